@@ -1,6 +1,6 @@
 // Words as outlines, so that a picture needs no font on the phone; and glyphs of the icon set.
 import { readFileSync } from 'node:fs'
-import { parse } from 'opentype.js'
+import { parse } from 'opentype.js/dist/opentype.mjs'
 const file = (name) => readFileSync(new URL(`./node_modules/${name}`, import.meta.url))
 const fonts = new Map()
 function font(name) {
