@@ -1,0 +1,131 @@
+import { createServer, type RequestListener } from 'node:http'
+import type { AddressInfo } from 'node:net'
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest'
+import { guestToken } from '@/app/core/constanst/app_endpoints'
+import { Preferences } from '@/app/core/preferences/preferences'
+import { UserLocalSource } from '@/app/features/profile/data/sources/user_local_source'
+import { HttpClient, HttpRequestError, type HttpRequest } from './http_client'
+import { AppLockInterceptor } from './interceptors/app_lock_interceptor'
+import { RenewalInterceptor } from './interceptors/renewal_interceptor'
+import { SessionInterceptor } from './interceptors/session_interceptor'
+
+beforeEach(() => void vi.spyOn(console, 'error').mockImplementation(() => {}))
+
+async function serve(answer: RequestListener): Promise<string> {
+  const server = createServer(answer)
+  await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve))
+  onTestFinished(() => (server.closeAllConnections(), void server.close()))
+  return `http://127.0.0.1:${(server.address() as AddressInfo).port}`
+}
+
+const refreshPath = '/user/token'
+const renewalPath = '/user/varnok_access_token'
+
+/** A signed-in customer, and a backend that knows only the token "new", which every refresh gives. */
+async function signIn(answers: Record<string, RequestListener> = {}) {
+  const paths: string[] = []
+  const known: Record<string, RequestListener> = {
+    [refreshPath]: (_, response) => void response.end('{"data":{"jw_token":{"jwt":"new","refresh_token":"next"}}}'),
+    '/x': ({ headers }, response) =>
+      void response.writeHead(headers.authorization === 'Bearer new' ? 200 : 401).end('{}'),
+    ...answers,
+  }
+  const url = await serve((request, response) => {
+    const path = Object.keys(known).find((end) => request.url?.endsWith(end)) ?? ''
+    paths.push(path)
+    known[path]?.(request, response)
+  })
+
+  const preferences = new Preferences()
+  preferences.token = 'old'
+  preferences.refreshToken = 'refresh'
+  const toServer = {
+    onRequest: (request: HttpRequest) => void (request.url = url + new URL(request.url, url).pathname),
+  }
+  const userLocalSource = new UserLocalSource(preferences, new HttpClient([toServer]))
+  const appLocked = vi.fn<(code: string) => void>()
+  const client = new HttpClient([
+    new AppLockInterceptor(appLocked),
+    new RenewalInterceptor(preferences, userLocalSource),
+    new SessionInterceptor(preferences, userLocalSource),
+  ])
+  const send = (body?: FormData) => client.send({ method: 'PUT', url: `${url}/x`, body })
+  const countOf = (path: string) => paths.filter((each) => each === path).length
+  return { send, preferences, userLocalSource, appLocked, countOf }
+}
+
+test('requests refused together go through after one refresh, which the app shares', async () => {
+  const { send, preferences, userLocalSource, countOf } = await signIn()
+  await Promise.all([...Array.from({ length: 20 }, () => send()), userLocalSource.refreshToken()])
+  expect(countOf('/x')).toBeGreaterThan(20)
+  expect(countOf(refreshPath)).toBe(1)
+  expect(preferences).toMatchObject({ token: 'new', refreshToken: 'next', isLogged: true })
+})
+
+test('requests refused again after the refresh fail instead of waiting for ever', async () => {
+  const { send, countOf } = await signIn({ '/x': (_, response) => void response.writeHead(401).end() })
+  const attempts = await Promise.allSettled([send(), send()])
+  for (const attempt of attempts) expect(attempt).toMatchObject({ reason: { type: 'unknown', response: undefined } })
+  expect([countOf('/x'), countOf(refreshPath)]).toEqual([4, 1])
+})
+
+test('a refresh that ends after the logout does not sign the customer in again', async () => {
+  const { send, preferences } = await signIn({
+    [refreshPath]: (_, response) => {
+      preferences.token = guestToken
+      response.end('{"data":{"jw_token":{"jwt":"new","refresh_token":"next"}}}')
+    },
+  })
+  await expect(send()).rejects.toThrow(HttpRequestError)
+  expect(preferences.token).toBe(guestToken)
+})
+
+test('the refusal of a guest passes on', async () => {
+  const { send, preferences, countOf } = await signIn()
+  preferences.refreshToken = ''
+  await expect(send()).rejects.toMatchObject({ response: { status: 401 } })
+  expect([countOf('/x'), countOf(refreshPath)]).toEqual([1, 0])
+})
+
+test('a customer whom the backend does not know is renewed, and the request sent again', async () => {
+  let isKnown = false
+  const { send, preferences, countOf } = await signIn({
+    [renewalPath]: (_, response) => void ((isKnown = true), response.end()),
+    '/x': ({ headers }, response) => {
+      const status = !isKnown ? 500 : headers.authorization === 'Bearer new' ? 200 : 401
+      response.writeHead(status).end(`{"message":"Error: User doesn't exist."}`)
+    },
+  })
+  expect(await send()).toMatchObject({ status: 200 })
+
+  isKnown = false
+  preferences.token = guestToken
+  await expect(send()).rejects.toMatchObject({ response: { status: 500 } })
+  expect(countOf(renewalPath)).toBe(1)
+})
+
+test.each([
+  [200, 'application-market', 1],
+  [200, 'something else', 0],
+  [401, 'application-technical', 1],
+])('an answer %i that calls "%s" down locks %i times', async (status, code, locks) => {
+  const down: RequestListener = (_, response) => void response.writeHead(status, { 'Customer-Down': code }).end()
+  const { send, appLocked, countOf } = await signIn({ '/x': down })
+  const response = await send().catch((error: HttpRequestError) => error.response)
+  expect(response?.status).toBe(status)
+  expect(appLocked.mock.calls).toEqual(Array.from({ length: locks }, () => [code]))
+  expect(countOf(refreshPath)).toBe(0)
+})
+
+test('a form travels in parts, whatever type the other requests have', async () => {
+  const echo: RequestListener = ({ headers }, response) => void response.end(JSON.stringify(headers['content-type']))
+  const { send } = await signIn({ '/x': echo })
+  expect((await send(new FormData())).data).toMatch(/^multipart\/form-data; boundary=/)
+})
+
+test('an answer that stops half-way is a time-out, no answer at all a failed connection', async () => {
+  const url = await serve((_, response) => void response.write('{'))
+  const client = new HttpClient()
+  await expect(client.send({ url, timeoutMs: 50 })).rejects.toMatchObject({ type: 'timeout' })
+  await expect(client.send({ url: 'http://127.0.0.1:1' })).rejects.toMatchObject({ type: 'connection' })
+})

@@ -1,0 +1,9 @@
+import { model } from '@/app/core/model/model'
+import { optional, text } from '@/app/core/model/readers'
+
+export class TokenModel extends model({ jwt: ['jwt', text], refreshToken: ['refresh_token', text] }) {}
+
+/** What signing in and refreshing the token give. */
+export class UserSessionModel extends model({
+  jwToken: ['jw_token', optional((json) => TokenModel.fromJson(json))],
+}) {}
