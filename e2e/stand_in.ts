@@ -1,0 +1,30 @@
+import type { BrowserContext, Page } from 'playwright-core'
+import type { AnswerOrder, ReceivedRequest } from '../backend/world'
+
+/** Steers the stand-in backend for the phone that shows this page; other tests don't notice. */
+export function standIn(page: Page) {
+  const { request } = page.context()
+  const post = (path: string, data?: object) => request.post(`/stand-in/${path}`, { data })
+  const get = async (path: string) => (await request.get(`/stand-in/${path}`)).json() as Promise<unknown>
+
+  return {
+    /** Changes coming answers: `answer('GET /customer/auth/v3/api/user', { times: 1, status: 500 })`. */
+    answer: (path: string, order: Omit<AnswerOrder, 'path'>) => post('answer', { path, ...order }),
+    /** Sends an event over the live connection, to all or to a room such as "customers/<id>". */
+    emit: (event: string, payload: unknown, room?: string) => post('emit', { event, payload, room }),
+    /** What the app has sent so far to paths that hold this text. */
+    requests: async (path = '') =>
+      ((await get('requests')) as ReceivedRequest[]).filter((received) =>
+        `${received.method} ${received.path}`.includes(path),
+      ),
+    /** The last code that was sent to a customer who signs in. */
+    code: () => get('code') as Promise<string>,
+    /** Lets the session's token run out; it can still be renewed. */
+    expireTokens: () => post('expire'),
+    reset: () => post('reset'),
+  }
+}
+
+/** Gives a browser a backend of its own. */
+export const ownStandIn = (context: BrowserContext, baseURL: string) =>
+  context.addCookies([{ name: 'stand-in', value: crypto.randomUUID(), url: baseURL }])
