@@ -1,7 +1,7 @@
 import { createServer, type RequestListener } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest'
-import { guestToken } from '@/app/core/constanst/app_endpoints'
+import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
 import { Preferences } from '@/app/core/preferences/preferences'
 import { UserLocalSource } from '@/app/features/profile/data/sources/user_local_source'
 import { HttpClient, HttpRequestError, type HttpRequest } from './http_client'
@@ -37,8 +37,7 @@ async function signIn(answers: Record<string, RequestListener> = {}) {
   })
 
   const preferences = new Preferences()
-  preferences.token = 'old'
-  preferences.refreshToken = 'refresh'
+  await preferences.set({ token: 'old', refreshToken: 'refresh' })
   const toServer = {
     onRequest: (request: HttpRequest) => void (request.url = url + new URL(request.url, url).pathname),
   }
@@ -72,17 +71,17 @@ test('requests refused again after the refresh fail instead of waiting for ever'
 test('a refresh that ends after the logout does not sign the customer in again', async () => {
   const { send, preferences } = await signIn({
     [refreshPath]: (_, response) => {
-      preferences.token = guestToken
+      void preferences.set({ token: AppEndpoints.socketJWToken })
       response.end('{"data":{"jw_token":{"jwt":"new","refresh_token":"next"}}}')
     },
   })
   await expect(send()).rejects.toThrow(HttpRequestError)
-  expect(preferences.token).toBe(guestToken)
+  expect(preferences.token).toBe(AppEndpoints.socketJWToken)
 })
 
 test('the refusal of a guest passes on', async () => {
   const { send, preferences, countOf } = await signIn()
-  preferences.refreshToken = ''
+  void preferences.set({ refreshToken: '' })
   await expect(send()).rejects.toMatchObject({ response: { status: 401 } })
   expect([countOf('/x'), countOf(refreshPath)]).toEqual([1, 0])
 })
@@ -99,7 +98,7 @@ test('a customer whom the backend does not know is renewed, and the request sent
   expect(await send()).toMatchObject({ status: 200 })
 
   isKnown = false
-  preferences.token = guestToken
+  void preferences.set({ token: AppEndpoints.socketJWToken })
   await expect(send()).rejects.toMatchObject({ response: { status: 500 } })
   expect(countOf(renewalPath)).toBe(1)
 })

@@ -1,4 +1,4 @@
-import { guestToken } from '@/app/core/constanst/app_endpoints'
+import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
 import type { Preferences } from '@/app/core/preferences/preferences'
 import type { UserLocalSource } from '@/app/features/profile/data/sources/user_local_source'
 import type { HttpClient, HttpRequestError, HttpResponse, Interceptor } from '../http_client'
@@ -13,7 +13,7 @@ export class RenewalInterceptor implements Interceptor {
   async onError({ request, response }: HttpRequestError, client: HttpClient): Promise<HttpResponse | void> {
     const { message } = Object(response?.data)
     if (response?.status !== 500 || typeof message !== 'string' || !message.includes("User doesn't exist.")) return
-    if (this.preferences.token === guestToken) return
+    if (this.preferences.token === AppEndpoints.socketJWToken) return
 
     console.error('The backend does not know the customer')
     const { failure } = await this.userLocalSource.userNotFoundJWT()

@@ -1,0 +1,65 @@
+import { BrowserConnectivity, type Connectivity } from './connectivity'
+import { BrowserCrashReports, type CrashReports } from './crash_reports'
+import { BrowserEventLog, type EventLog } from './event_log'
+import { BrowserInformation, type Information } from './information'
+import { BrowserInsets, type Insets } from './insets'
+import { BrowserStore, type KeyValueStore } from './key_value_store'
+import { BrowserKeyboard, type Keyboard } from './keyboard'
+import { BrowserLifecycle, type Lifecycle } from './lifecycle'
+import { BrowserLinks, type Links } from './links'
+import { BrowserPushMessages, type PushMessages } from './push_messages'
+import { BrowserSharing, type Sharing } from './sharing'
+import { BrowserSystemBars, type SystemBars } from './system_bars'
+import { BrowserTraces, type Traces } from './traces'
+
+/** Everything that the app wants of the phone it runs on. */
+export interface Device {
+  readonly store: KeyValueStore
+  /** For what nobody else may read. */
+  readonly secureStore: KeyValueStore
+  readonly information: Information
+  readonly lifecycle: Lifecycle
+  readonly connectivity: Connectivity
+  readonly links: Links
+  readonly sharing: Sharing
+  readonly crashReports: CrashReports
+  readonly traces: Traces
+  readonly analytics: EventLog
+  /** Learns which advertisements bring customers. */
+  readonly advertising: EventLog
+  readonly pushMessages: PushMessages
+  readonly systemBars: SystemBars
+  readonly insets: Insets
+  readonly keyboard: Keyboard
+}
+
+const browser = {
+  information: new BrowserInformation(),
+  lifecycle: new BrowserLifecycle(),
+  connectivity: new BrowserConnectivity('/'),
+  links: new BrowserLinks(),
+  sharing: new BrowserSharing(),
+  crashReports: new BrowserCrashReports(),
+  traces: new BrowserTraces(),
+  analytics: new BrowserEventLog(),
+  advertising: new BrowserEventLog(),
+  pushMessages: new BrowserPushMessages(),
+  systemBars: new BrowserSystemBars(),
+  insets: new BrowserInsets(),
+  keyboard: new BrowserKeyboard(),
+}
+
+export const device: Device = {
+  ...browser,
+  store: new BrowserStore('preferences.'),
+  // Browsers have no safer place that outlives a reload.
+  secureStore: new BrowserStore('secure.'),
+}
+
+declare global {
+  interface Window {
+    /** Lets browser tests and the developer tools see what the app reported, and play the phone. */
+    device: typeof browser
+  }
+}
+if ('window' in globalThis) window.device = browser
