@@ -54,7 +54,7 @@ export const line = (d, colour, width, more = '') =>
 /** Moves, scales and turns a part; the part keeps its own coordinates around 0,0. */
 export const put = (x, y, part, scale = 1, turn = 0) =>
   `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${scale})">${part}</g>`
-/** The shared light. "l" for bodies, "m" for pieces, "s" for toppings, "w" for white things. */
+/** The shared light. "l" for bodies, "m" for pieces, "s" for toppings, "w" for white things, "c" for blue, green and grey ones. */
 export const lit = (size, ...parts) => `<g filter="url(#${size})">${parts.join('')}</g>`
 /** Soft shadow on the table. */
 export const shadow = (x, y, rx, ry = rx * 0.16) => ellipse(x, y, rx, ry, 'url(#shadow)')
@@ -93,15 +93,16 @@ const light = (
   shade,
   shine,
   dark = '#6B1D00',
+  bright = '#FFF3CF',
 ) => `<filter id="${id}" x="-10%" y="-10%" width="120%" height="120%" color-interpolation-filters="sRGB">
 <feGaussianBlur in="SourceAlpha" stdDeviation="${blur}" result="b"/>
 <feOffset in="b" dx="${-dx}" dy="${-dy}" result="o1"/><feComposite in="SourceAlpha" in2="o1" operator="out" result="e1"/>
 <feFlood flood-color="${dark}" flood-opacity="${shade}"/><feComposite in2="e1" operator="in" result="dark"/>
 <feOffset in="b" dx="${dx}" dy="${dy}" result="o2"/><feComposite in="SourceAlpha" in2="o2" operator="out" result="e2"/>
-<feFlood flood-color="#FFF3CF" flood-opacity="${shine}"/><feComposite in2="e2" operator="in" result="bright"/>
+<feFlood flood-color="${bright}" flood-opacity="${shine}"/><feComposite in2="e2" operator="in" result="bright"/>
 <feMerge><feMergeNode in="SourceGraphic"/><feMergeNode in="dark"/><feMergeNode in="bright"/></feMerge></filter>`
 
-export const defs = `<defs>${light('l', 10, 6, 12, 0.5, 0.42)}${light('m', 5, 3, 6, 0.45, 0.5)}${light('s', 2, 1.2, 2.4, 0.4, 0.45)}${light('w', 6, 3, 7, 0.34, 0.5, '#3F5288')}
+export const defs = `<defs>${light('l', 10, 6, 12, 0.5, 0.42)}${light('m', 5, 3, 6, 0.45, 0.5)}${light('s', 2, 1.2, 2.4, 0.4, 0.45)}${light('w', 6, 3, 7, 0.34, 0.5, '#3F5288')}${light('c', 4, 2.4, 5, 0.36, 0.62, '#3F5288', '#FFFFFF')}
 <radialGradient id="shadow"><stop offset="0" stop-color="#3A1D0C" stop-opacity=".42"/><stop offset=".6" stop-color="#3A1D0C" stop-opacity=".2"/><stop offset="1" stop-color="#3A1D0C" stop-opacity="0"/></radialGradient></defs>`
 
 export const svg = (w, h, body) =>
