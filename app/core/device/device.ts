@@ -1,3 +1,4 @@
+import { settings } from '@/app/core/constanst/app_environment'
 import { BrowserConnectivity, type Connectivity } from './connectivity'
 import { BrowserCrashReports, type CrashReports } from './crash_reports'
 import { BrowserEventLog, type EventLog } from './event_log'
@@ -36,7 +37,7 @@ export interface Device {
 const browser = {
   information: new BrowserInformation(),
   lifecycle: new BrowserLifecycle(),
-  connectivity: new BrowserConnectivity('/'),
+  connectivity: new BrowserConnectivity(settings.connectivityCheck),
   links: new BrowserLinks(),
   sharing: new BrowserSharing(),
   crashReports: new BrowserCrashReports(),

@@ -1,0 +1,21 @@
+export type AppEnvironment = 'dev' | 'prod' | 'sandbox'
+
+const { env } = import.meta
+export const environment: AppEnvironment = env.VITE_ENVIRONMENT
+
+/** An environment may have a value of its own: in the sandbox, `VITE_HOST_SANDBOX` goes before `VITE_HOST`. */
+const setting = (name: string): string => env[`VITE_${name}_${environment.toUpperCase()}`] ?? env[`VITE_${name}`]
+
+/** What this build is set to; `.env` tells what each setting means. */
+export const settings = {
+  baseGoZuvi: setting('HOST'),
+  v3BaseUrl: `${setting('V3_HOST')}/customer`,
+  deeplinkBaseUrl: setting('WEB_HOST'),
+  getCdnEnv: setting('MEDIA_BUCKET'),
+  socketJWToken: setting('GUEST_TOKEN'),
+  getJwtMediaEnv: setting('MEDIA_TOKEN'),
+  googleMapsApi: setting('GOOGLE_MAPS_API'),
+  googleMapsKey: setting('GOOGLE_MAPS_KEY'),
+  supportPhone: setting('SUPPORT_PHONE'),
+  connectivityCheck: setting('CONNECTIVITY_CHECK'),
+}
