@@ -1,5 +1,6 @@
-// The product's own mark.
-import { circle, line, svg } from './kit.mjs'
+// The product's own mark, and those of banks, cards and clubs.
+import { circle, line, put, rect, svg } from './kit.mjs'
+import { glyph, words } from './lettering.mjs'
 
 /** The word, on a grid of 4 for each pixel of its smallest use. */
 export const zuvi = (colour) =>
@@ -11,3 +12,59 @@ export const zuvi = (colour) =>
   )
 /** The Z alone: a way with its end. */
 export const zuviMark = (colour) => svg(72, 72, line('M14 16 H58 L14 56 H36', colour, 15) + circle(58, 56, 8.5, colour))
+
+// Marks of others are words and signs of our own that say who is meant.
+const card = (body, ground = '#fff') =>
+  svg(126, 84, rect(0, 0, 126, 84, 14, '#E2E4EE') + rect(2, 2, 122, 80, 12, ground) + body)
+export const visa = card(words('Visa', 'nunito:900', 63, 58, { size: 48 }), '#1D4FA8')
+export const mastercard = card(
+  words('Master', 'nunito:900', 63, 49, { size: 30 }) +
+    rect(26, 59, 37, 8, 4, '#EA4B35') +
+    rect(63, 59, 37, 8, 4, '#F7A021'),
+  '#39344F',
+)
+export const bancoGeneral = card(
+  glyph('bank', 35, 42, 42, '#fff') + words('BG', 'nunito:900', 86, 55, { size: 37 }),
+  '#0B6B4F',
+)
+const anyCard =
+  rect(0, 0, 126, 84, 14, '#C3C6D9') +
+  rect(0, 19, 126, 17, 0, '#A0A3BD') +
+  rect(14, 58, 34, 9, 4.5, '#fff') +
+  rect(56, 58, 18, 9, 4.5, '#fff')
+export const cardGeneric = svg(126, 84, anyCard)
+export const cardWarning = svg(
+  105,
+  105,
+  put(0, 18, anyCard, 0.8) +
+    circle(80, 74, 25, '#fff') +
+    circle(80, 74, 20, '#F4B740') +
+    rect(76.8, 62, 6.4, 14, 3.2, '#fff') +
+    circle(80, 82.5, 3.8, '#fff'),
+)
+export const addCard = svg(90, 90, circle(45, 45, 45, '#6A9EB8') + line('M45 27 V63 M27 45 H63', '#fff', 9))
+
+const yappyTile = (x, y, size) =>
+  put(
+    x,
+    y,
+    rect(0, 0, 68, 68, 20, '#0C5FB3') + words('Y', 'fredoka:700', 34, 52, { size: 50, fill: '#FF9B2E' }),
+    size / 68,
+  )
+const yappyWord = (x, y, size) => words('Yappy', 'fredoka:700', x, y, { size, fill: '#0C5FB3', align: 'start' })
+export const yappy = svg(252, 70, yappyTile(14, 1, 68) + yappyWord(98, 52, 50))
+export const yappySmall = svg(75, 75, yappyTile(12, 12, 51))
+export const payWithYappy = svg(
+  600,
+  144,
+  words('Paga con', 'nunito-sans:700', 0, 86, { size: 46, fill: '#6E7191', align: 'start' }) +
+    yappyTile(212, 36, 72) +
+    yappyWord(300, 90, 54),
+)
+export const priceSmart = svg(
+  350,
+  200,
+  put(175, 62, circle(0, 0, 58, '#0C4DA2') + glyph('tag', 2, 2, 76, '#fff')) +
+    words('Price', 'nunito:900', 14, 184, { size: 62, fill: '#0C4DA2', align: 'start' }) +
+    words('Smart', 'nunito:900', 163, 184, { size: 62, fill: '#ED2E7E', align: 'start' }),
+)

@@ -38,9 +38,7 @@ export const warning = ([colour]) =>
 export const warningOutline = svg(
   100,
   100,
-  path('M50 17 L89 83 H11Z', 'none', corner('#000', 13)) +
-    rect(43.5, 37, 13, 25, 6.5, '#000') +
-    circle(50, 72, 7, '#000'),
+  path('M50 12 L93 87 H7Z', 'none', corner('#000', 10)) + rect(45, 43, 10, 20, 5, '#000') + circle(50, 72, 5.6, '#000'),
 )
 /** Turned upside down, its "i" is an exclamation mark. */
 export const info = (colour) =>
