@@ -1,4 +1,5 @@
 import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
+import { AppLogger } from '@/app/core/logger/zuvi_logger'
 import type { Preferences } from '@/app/core/preferences/preferences'
 import type { UserLocalSource } from '@/app/features/profile/data/sources/user_local_source'
 import type { HttpClient, HttpRequestError, HttpResponse, Interceptor } from '../http_client'
@@ -15,7 +16,7 @@ export class RenewalInterceptor implements Interceptor {
     if (response?.status !== 500 || typeof message !== 'string' || !message.includes("User doesn't exist.")) return
     if (this.preferences.token === AppEndpoints.socketJWToken) return
 
-    console.error('The backend does not know the customer')
+    AppLogger.error('The backend does not know the customer')
     const { failure } = await this.userLocalSource.userNotFoundJWT()
     if (!failure) return client.resend(request, this)
   }
