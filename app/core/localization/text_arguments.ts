@@ -1,4 +1,4 @@
-/** Written by translate.test.ts from es.json. */
+/** Written from es.json by "npx vitest run translate -u". */
 export interface TextArguments {
   msg_deeplink_count_merchants_with_items: 'merchants'
   item_available_schedule: 'startTime' | 'endTime'

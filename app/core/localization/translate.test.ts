@@ -2,12 +2,12 @@ import { expect, test } from 'vitest'
 import texts from '@/assets/langs/es.json'
 import { textTemplate, translate } from './translate'
 
-test('types know what each text wants filled in; after changing one, run "npx vitest run translate -u"', async () => {
+test('types know what each text wants filled in', async () => {
   const lines = Object.entries(texts).flatMap(([key, text]) => {
     const names = new Set([...text.matchAll(/(?<!{){(\w+)}/g)].map(([, name]) => `'${name}'`))
     return names.size > 0 ? `  ${key}: ${[...names].join(' | ')}\n` : []
   })
-  const file = `/** Written by translate.test.ts from es.json. */\nexport interface TextArguments {\n${lines.join('')}}\n`
+  const file = `/** Written from es.json by "npx vitest run translate -u". */\nexport interface TextArguments {\n${lines.join('')}}\n`
   await expect(file).toMatchFileSnapshot('text_arguments.ts')
 })
 
