@@ -1,0 +1,108 @@
+// Draws the app's icon font from glyphs.mjs: npm run icons
+// A source is the weight and name of a Phosphor icon ("fill/house"), or a drawing of our own ("own/taco"): paths and
+// circles on a square of 256, where black adds, white cuts away, and lines are 16 wide unless they say otherwise.
+import { copyFileSync, readFileSync, writeFileSync } from 'node:fs'
+import CanvasKitInit from 'canvaskit-wasm/full'
+import { Font, Glyph, Path as Outline } from 'opentype.js/dist/opentype.mjs'
+import woff2 from 'wawoff2'
+import { AppIcons } from './glyphs.mjs'
+
+const canvasKit = await CanvasKitInit()
+const phosphor = new URL('../node_modules/@phosphor-icons/core/', import.meta.url)
+const output = new URL('../../../zuvi_ds/icons/', import.meta.url)
+const unitsPerEm = 1024
+
+function readSource(source) {
+  const [weight, name] = source.split('/')
+  if (weight === 'own') return readFileSync(new URL(`own/${name}.svg`, import.meta.url), 'utf8')
+  return readFileSync(new URL(`assets/${weight}/${name}-${weight}.svg`, phosphor), 'utf8')
+}
+
+const circle = ({ cx, cy, r }) => `M${cx - r} ${cy}a${r} ${r} 0 1 0 ${2 * r} 0a${r} ${r} 0 1 0 ${-2 * r} 0z`
+
+/** Reads "translate(10 20) rotate(45) scale(.5)", of which each may be missing. */
+function matrixOf(transform = '') {
+  const numbers = (name) => transform.match(`${name}\\(([^)]*)`)?.[1].split(' ').map(Number) ?? []
+  const { Matrix } = canvasKit
+  const [x = 0, y = 0] = numbers('translate')
+  const [angle = 0] = numbers('rotate')
+  const [across = 1, down = across] = numbers('scale')
+  return Matrix.multiply(Matrix.translated(x, y), Matrix.rotated((angle * Math.PI) / 180), Matrix.scaled(across, down))
+}
+
+/** One outline, in units of the font, for all shapes of a drawing. */
+function outlineOf(svg) {
+  const { Path, PathBuilder, PathOp, StrokeCap, StrokeJoin } = canvasKit
+  let outline = new PathBuilder().detach()
+  const paint = (shape, colour) => {
+    outline = Path.MakeFromOp(outline, shape, colour === 'white' ? PathOp.Difference : PathOp.Union)
+  }
+  for (const [, tag, text] of svg.matchAll(/<(path|circle) ([^>]*?)\/?>/g)) {
+    const given = Object.fromEntries([...text.matchAll(/([\w-]+)="([^"]*)"/g)].map(([, key, value]) => [key, value]))
+    const d = tag === 'circle' ? circle({ cx: +given.cx, cy: +given.cy, r: +given.r }) : given.d
+    const shape = new PathBuilder().addPath(Path.MakeFromSVGString(d), matrixOf(given.transform)).detach()
+    if (given.fill !== 'none') paint(shape, given.fill)
+    if (given.stroke) {
+      const pen = { cap: StrokeCap.Round, join: StrokeJoin.Round, precision: 8 }
+      paint(shape.makeStroked({ width: +(given['stroke-width'] ?? 16), ...pen }), given.stroke)
+    }
+  }
+  const scale = unitsPerEm / 256
+  const upright = [scale, 0, 0, 0, -scale, unitsPerEm, 0, 0, 1]
+  return new PathBuilder().addPath(outline.makeAsWinding(), upright).detach()
+}
+
+function toGlyph([codePoint, name, source]) {
+  const { MOVE_VERB, LINE_VERB, QUAD_VERB, CONIC_VERB, CUBIC_VERB } = canvasKit
+  const path = new Outline()
+  let [x, y] = [0, 0]
+  const commands = outlineOf(readSource(source)).toCmds()
+  const take = (count) => Array.from({ length: count }, () => commands[at++])
+  let at = 0
+  while (at < commands.length) {
+    const verb = commands[at++]
+    const points = take({ [MOVE_VERB]: 2, [LINE_VERB]: 2, [QUAD_VERB]: 4, [CONIC_VERB]: 5, [CUBIC_VERB]: 6 }[verb] ?? 0)
+    const rounded = points.map(Math.round)
+    if (verb === MOVE_VERB) path.moveTo(...rounded)
+    else if (verb === LINE_VERB) path.lineTo(...rounded)
+    else if (verb === CUBIC_VERB) path.curveTo(...rounded)
+    else if (verb === QUAD_VERB || verb === CONIC_VERB) {
+      // Fonts know no conics. This cubic is a quadratic curve when its weight is 1, and a quarter of a circle at 0.7.
+      const [cx, cy, endX, endY, weight = 1] = points
+      const pull = (4 * weight) / (3 * (1 + weight))
+      const near = (from, control) => Math.round(from + pull * (control - from))
+      path.curveTo(near(x, cx), near(y, cy), near(endX, cx), near(endY, cy), Math.round(endX), Math.round(endY))
+    } else path.close()
+    if (points.length > 0) [x, y] = verb === CONIC_VERB ? points.slice(2, 4) : points.slice(-2)
+  }
+  return new Glyph({ name, unicode: codePoint, advanceWidth: unitsPerEm, path })
+}
+
+async function write(family, file, table) {
+  for (const column of [0, 1]) {
+    const twice = table.find((row, index) => table.findIndex((other) => other[column] === row[column]) !== index)
+    if (twice) throw new Error(`${family} has two glyphs of ${twice[column]}`)
+  }
+  const blank = new Glyph({ name: '.notdef', advanceWidth: unitsPerEm, path: new Outline() })
+  const glyphs = [blank, ...table.toSorted(([a], [b]) => a - b).map(toGlyph)]
+  const size = { unitsPerEm, ascender: unitsPerEm, descender: 0 }
+  const font = new Font({ familyName: family, styleName: 'Regular', createdTimestamp: 1, ...size, glyphs })
+  writeFileSync(new URL(`${file}.woff2`, output), await woff2.compress(Buffer.from(font.toArrayBuffer())))
+
+  const rows = table.map(
+    ([codePoint, name]) => `  ${name}: { font: '${family}', codePoint: 0x${codePoint.toString(16)} },`,
+  )
+  const code = [
+    '// Written by assets/art/icons/make.mjs.',
+    `import type { IconGlyph } from './icon'`,
+    '',
+    `export const ${family} = {`,
+    ...rows,
+    '} as const satisfies Record<string, IconGlyph>',
+    '',
+  ]
+  writeFileSync(new URL(`${file}.ts`, output), code.join('\n'))
+}
+
+await write('AppIcons', 'app_icons', AppIcons)
+copyFileSync(new URL('LICENSE', phosphor), new URL('LICENSE', output))
