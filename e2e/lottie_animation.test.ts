@@ -1,0 +1,25 @@
+import { expect, test } from 'vitest'
+import { openPhone } from './phone'
+
+test('an animation is painted in one colour and moves only in sight and where motion is welcome', async () => {
+  const page = await openPhone('e2e/stage.html')
+  await page.evaluate(() => void window.stage.stack.push('/loading'))
+  const animation = page.getByRole('img', { name: 'Cargando' })
+  await animation.locator('path').first().waitFor()
+  const colours = await animation.evaluate((box) =>
+    [...box.querySelectorAll('path')].map((path) => getComputedStyle(path).fill),
+  )
+  expect(new Set(colours)).toEqual(new Set(['rgb(255, 0, 0)']))
+
+  const moves = async () => {
+    await page.waitForTimeout(100)
+    const before = await animation.innerHTML()
+    await page.waitForTimeout(400)
+    return (await animation.innerHTML()) !== before
+  }
+  expect(await moves()).toBe(false)
+  await page.emulateMedia({ reducedMotion: 'no-preference' })
+  expect(await moves()).toBe(true)
+  await animation.evaluate((box) => box.closest('section')!.scrollTo(0, 1000))
+  expect(await moves()).toBe(false)
+})
