@@ -32,8 +32,10 @@ export function refuse(status: number, body: { message?: string; errorCodes?: st
   throw new Refusal(status, body)
 }
 
-/** Gives the answer of the first route that fits, with the parameters of its path. */
+/** Gives the answer of the route that fits, with the parameters of its path. */
 export function findRoute(routes: Routes, method: string, path: string) {
+  const exact = routes[`${method} ${path}`]
+  if (exact) return { answer: exact, params: {} }
   const pieces = path.split('/')
   for (const [route, answer] of Object.entries(routes)) {
     const [routeMethod, routePath = ''] = route.split(' ')

@@ -1,12 +1,140 @@
+import { catalogue, pictureUrl, type Kind } from '../data/catalogue.ts'
+import {
+  brands,
+  businessTypes,
+  categoryId,
+  describeShop,
+  hasValidDiscount,
+  promotions,
+  shops,
+  shopsNear,
+} from '../data/shops.ts'
 import { idOf } from '../random.ts'
-import type { Request, Routes } from '../routes.ts'
+import { refuse, type Request, type Routes } from '../routes.ts'
+import { readPosition } from './merchants.ts'
 
-const restaurants = '60083dca46a6e1d29a55f6ac'
-const categoryNames = ['Hamburguesas', 'Pizza', 'Sushi', 'Comida panameña', 'Pollo', 'Postres', 'Saludable', 'Café']
+const advertising = '/customer/advertising/v2/api'
+
+const categoryNames: Record<string, string> = {
+  accesorios: 'Accesorios',
+  americana: 'Americana',
+  arabe: 'Árabe',
+  asiatica: 'Asiática',
+  bebe: 'Bebé',
+  bebidas: 'Bebidas',
+  belleza: 'Belleza',
+  cafe: 'Café',
+  carnes: 'Carnes',
+  chino: 'China',
+  colombiana: 'Colombiana',
+  conveniencia: 'Conveniencia',
+  deporte: 'Deportes',
+  desayunos: 'Desayunos',
+  emparedados: 'Emparedados',
+  farmacias: 'Farmacias',
+  ferreteria: 'Ferretería',
+  fiesta: 'Fiesta',
+  frescos: 'Frescos',
+  hamburguesas: 'Hamburguesas',
+  helados: 'Helados',
+  hogar: 'Hogar',
+  italiana: 'Pizza y pasta',
+  juguetes: 'Juguetes',
+  libros: 'Libros',
+  licores: 'Licores',
+  mar: 'Mariscos',
+  mascotas: 'Mascotas',
+  mexicana: 'Mexicana',
+  panaderia: 'Panadería',
+  panamena: 'Panameña',
+  peruana: 'Peruana',
+  pizza: 'Pizza',
+  pollo: 'Pollo',
+  postres: 'Postres',
+  quesos: 'Quesos',
+  regalos: 'Regalos',
+  ropa: 'Ropa',
+  salud: 'Salud',
+  saludable: 'Saludable',
+  super_icon: 'Supermercados',
+  sushi: 'Sushi',
+  tech: 'Tecnología',
+  venezolana: 'Venezolana',
+  zapatos: 'Zapatos',
+}
+
+/** The categories in which the service has shops. */
+export const categories = [...new Map(brands.map((brand) => [categoryId(brand), brand]))].map(([_id, brand]) => ({
+  _id,
+  business_type: businessTypes[brand.kind]._id,
+  name: categoryNames[brand.category] ?? brand.category,
+  mnemonico: brand.category,
+}))
 
 export const home: Routes = {
   'GET /customer/merchant/v2/api/mobile/businessCategories': ({ where }: Request<never, { business_type: string }>) =>
-    where.business_type === restaurants
-      ? categoryNames.map((name) => ({ _id: idOf(`category ${name}`), business_type: restaurants, name }))
-      : [],
+    categories.filter(({ business_type }) => business_type === where.business_type),
+
+  'GET /customer/merchant/v2/api/merchants/featured': ({ where }: Request<never, { lat: number; lon: number }>) => {
+    const point = readPosition(where)
+    const near = point ? shopsNear(point) : []
+    const describe = (section: typeof near) =>
+      section.slice(0, 10).map((shop, order) => ({ ...describeShop(shop, point), order }))
+    const sections = [
+      createSection(promotions, 'Promociones de hoy', '#F08700', describe(near.filter(hasValidDiscount))),
+      ...Object.values(businessTypes).map(({ _id, name, color }) =>
+        createSection(_id, name, color, describe(near.filter(({ business_type }) => business_type === _id))),
+      ),
+    ]
+    return sections.filter(({ merchants }) => merchants.length).map((section, order) => ({ ...section, order }))
+  },
+
+  [`GET ${advertising}/banners`]: ({ where }: Request<never, { category: string }>) => bannersOf(where.category),
+
+  [`GET ${advertising}/banner/:id`]: ({ params }) =>
+    tabs.flatMap(([category]) => bannersOf(category)).find(({ _id }) => _id === params['id']) ??
+    refuse(404, { message: 'Banner not found' }),
+}
+
+function createSection(_id: string, name: string, color: string, merchants: object[]) {
+  const card = {
+    title: `<b>${name}</b>`,
+    icon_color: color,
+    background_color: '#FFFFFF',
+    is_highlight: _id === promotions,
+  }
+  return { _id, name, settings: { card }, merchants }
+}
+
+const tabs: [string, 'home' | Kind][] = [
+  ['613790e45521b4e580f7b25c', 'home'],
+  ...Object.entries(businessTypes).map(([kind, { _id }]): [string, Kind] => [_id, kind as Kind]),
+]
+
+/** Every tab has a banner of each kind, its own pictures first. */
+function bannersOf(category: string) {
+  const place = tabs.find(([id]) => id === category)?.[1]
+  if (!place) return []
+  const members = shops.filter(({ brand }) => place === 'home' || brand.kind === place).map(({ _id }) => _id)
+  const actions = [
+    { action_type: 'merchant_list', action_settings: { merchants_list: members.slice(0, 8) } },
+    { action_type: 'merchant_detail', action_settings: { merchants_list: members.slice(0, 1) } },
+    {
+      action_type: 'web',
+      settings: { url: { href: `https://app.zuvi.example/merchant/${promotions}/all`, target: '_self' } },
+    },
+  ]
+  return catalogue.banners
+    .toSorted((a, b) => Number(b.place === place) - Number(a.place === place))
+    .map(({ key, picture }, order) => {
+      const size = { url: pictureUrl(picture) }
+      return {
+        _id: idOf(`advertisement ${place} ${key}`),
+        name: key,
+        category,
+        order,
+        media: { high: size, half: size, low: size },
+        ...actions[order % actions.length],
+      }
+    })
 }

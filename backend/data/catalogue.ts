@@ -1,0 +1,36 @@
+import { readFileSync } from 'node:fs'
+
+/** The shops, products and banners that have pictures, as `assets/art/data` draws and lists them. */
+interface Catalogue {
+  merchants: Brand[]
+  items: PicturedItem[]
+  banners: { key: string; place: 'home' | Kind; picture: string }[]
+}
+
+export type Kind = 'restaurant' | 'super' | 'shopping'
+
+export interface Brand {
+  key: string
+  name: string
+  kind: Kind
+  category: string
+  logo: string
+  cover: string
+}
+
+export interface PicturedItem {
+  key: string
+  name: string
+  section: string
+  price: number
+  description: string
+  picture: string
+  merchants: string[]
+}
+
+export const mediaFolder = new URL('../media/', import.meta.url)
+
+export const catalogue = JSON.parse(readFileSync(new URL('catalogue.json', mediaFolder), 'utf8')) as Catalogue
+
+/** The address of a picture; the server puts its own host in front. */
+export const pictureUrl = (path: string) => `/stand-in/media/${path}`
