@@ -1,6 +1,6 @@
 export type AppEnvironment = 'dev' | 'prod' | 'sandbox'
 
-const { env } = import.meta
+const env = import.meta.env
 export const environment: AppEnvironment = env.VITE_ENVIRONMENT
 
 /** An environment may have a value of its own: in the sandbox, `VITE_HOST_SANDBOX` goes before `VITE_HOST`. */
