@@ -32,6 +32,7 @@ const base = '/customer/auth/v3/api'
 /** These calls come with the token that they end or replace. */
 const acceptsEndedToken = [`${base}/user/token`, `${base}/user/logout`]
 
+export const ana = '+50761234567'
 const corporatePhone = '+50762000000'
 /** This customer's session can't be renewed once its token has run out. */
 const unrenewablePhone = '+50763000000'
@@ -39,7 +40,7 @@ const unrenewablePhone = '+50763000000'
 const accounts = perWorld(() => ({
   customers: new Map(
     [
-      createCustomer('+50761234567', 'Ana', 'Núñez', 'ana@correo.example'),
+      createCustomer(ana, 'Ana', 'Núñez', 'ana@correo.example'),
       createCustomer(corporatePhone, 'Carlos', 'De León', 'carlos@empresa.example'),
       createCustomer(unrenewablePhone, 'Berta', 'Sánchez', 'berta@correo.example'),
     ].map((customer) => [customer.phone, customer]),

@@ -121,7 +121,7 @@ function bannersOf(category: string) {
     { action_type: 'merchant_detail', action_settings: { merchants_list: members.slice(0, 1) } },
     {
       action_type: 'web',
-      settings: { url: { href: `https://app.zuvi.example/merchant/${promotions}/all`, target: '_self' } },
+      settings: { url: { href: `https://www.zuvi.example/merchant/${promotions}/all`, target: '_self' } },
     },
   ]
   return catalogue.banners
