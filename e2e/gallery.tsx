@@ -2,6 +2,7 @@ import '@/zuvi_ds/tokens.css'
 import '@/zuvi_ds/base.css'
 import { createRoot } from 'react-dom/client'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
+import { CategoriasZuvi } from '@/zuvi_ds/icons/categorias_zuvi'
 import { Icon, type IconGlyph } from '@/zuvi_ds/icons/icon'
 import styles from './gallery.module.css'
 
@@ -28,5 +29,6 @@ function Glyphs({ title, icons }: { title: string; icons: Record<string, IconGly
 createRoot(document.body).render(
   <main className={styles.gallery}>
     <Glyphs title="AppIcons" icons={AppIcons} />
+    <Glyphs title="CategoriasZuvi" icons={CategoriasZuvi} />
   </main>,
 )

@@ -1,11 +1,11 @@
-// Draws the app's icon font from glyphs.mjs: npm run icons
+// Draws the app's two icon fonts from glyphs.mjs: npm run icons
 // A source is the weight and name of a Phosphor icon ("fill/house"), or a drawing of our own ("own/taco"): paths and
 // circles on a square of 256, where black adds, white cuts away, and lines are 16 wide unless they say otherwise.
 import { copyFileSync, readFileSync, writeFileSync } from 'node:fs'
 import CanvasKitInit from 'canvaskit-wasm/full'
 import { Font, Glyph, Path as Outline } from 'opentype.js/dist/opentype.mjs'
 import woff2 from 'wawoff2'
-import { AppIcons } from './glyphs.mjs'
+import { AppIcons, CategoriasZuvi } from './glyphs.mjs'
 
 const canvasKit = await CanvasKitInit()
 const phosphor = new URL('../node_modules/@phosphor-icons/core/', import.meta.url)
@@ -43,8 +43,8 @@ function outlineOf(svg) {
     const shape = new PathBuilder().addPath(Path.MakeFromSVGString(d), matrixOf(given.transform)).detach()
     if (given.fill !== 'none') paint(shape, given.fill)
     if (given.stroke) {
-      const pen = { cap: StrokeCap.Round, join: StrokeJoin.Round, precision: 8 }
-      paint(shape.makeStroked({ width: +(given['stroke-width'] ?? 16), ...pen }), given.stroke)
+      const width = Number(given['stroke-width'] ?? 16)
+      paint(shape.makeStroked({ width, cap: StrokeCap.Round, join: StrokeJoin.Round }), given.stroke)
     }
   }
   const scale = unitsPerEm / 256
@@ -53,27 +53,27 @@ function outlineOf(svg) {
 }
 
 function toGlyph([codePoint, name, source]) {
-  const { MOVE_VERB, LINE_VERB, QUAD_VERB, CONIC_VERB, CUBIC_VERB } = canvasKit
+  const { MOVE_VERB, LINE_VERB, QUAD_VERB, CONIC_VERB, CUBIC_VERB, CLOSE_VERB } = canvasKit
+  const lengths = { [MOVE_VERB]: 2, [LINE_VERB]: 2, [QUAD_VERB]: 4, [CONIC_VERB]: 5, [CUBIC_VERB]: 6, [CLOSE_VERB]: 0 }
   const path = new Outline()
-  let [x, y] = [0, 0]
-  const commands = outlineOf(readSource(source)).toCmds()
-  const take = (count) => Array.from({ length: count }, () => commands[at++])
-  let at = 0
-  while (at < commands.length) {
-    const verb = commands[at++]
-    const points = take({ [MOVE_VERB]: 2, [LINE_VERB]: 2, [QUAD_VERB]: 4, [CONIC_VERB]: 5, [CUBIC_VERB]: 6 }[verb] ?? 0)
-    const rounded = points.map(Math.round)
+  const commands = [...outlineOf(readSource(source)).toCmds()]
+  let [fromX, fromY] = [0, 0]
+  while (commands.length > 0) {
+    const verb = commands.shift()
+    const numbers = commands.splice(0, lengths[verb])
+    const rounded = numbers.map(Math.round)
     if (verb === MOVE_VERB) path.moveTo(...rounded)
     else if (verb === LINE_VERB) path.lineTo(...rounded)
     else if (verb === CUBIC_VERB) path.curveTo(...rounded)
-    else if (verb === QUAD_VERB || verb === CONIC_VERB) {
-      // Fonts know no conics. This cubic is a quadratic curve when its weight is 1, and a quarter of a circle at 0.7.
-      const [cx, cy, endX, endY, weight = 1] = points
+    else if (verb === CLOSE_VERB) path.close()
+    else {
+      // A curve with one control point, and a weight if it is an arc. Fonts want two points and no weight.
+      const [x, y, toX, toY, weight = 1] = numbers
       const pull = (4 * weight) / (3 * (1 + weight))
-      const near = (from, control) => Math.round(from + pull * (control - from))
-      path.curveTo(near(x, cx), near(y, cy), near(endX, cx), near(endY, cy), Math.round(endX), Math.round(endY))
-    } else path.close()
-    if (points.length > 0) [x, y] = verb === CONIC_VERB ? points.slice(2, 4) : points.slice(-2)
+      const between = (from, control) => Math.round(from + pull * (control - from))
+      path.curveTo(between(fromX, x), between(fromY, y), between(toX, x), between(toY, y), ...rounded.slice(2, 4))
+    }
+    if (verb !== CLOSE_VERB) [fromX, fromY] = verb === CONIC_VERB ? numbers.slice(2, 4) : numbers.slice(-2)
   }
   return new Glyph({ name, unicode: codePoint, advanceWidth: unitsPerEm, path })
 }
@@ -86,8 +86,12 @@ async function write(family, file, table) {
   const blank = new Glyph({ name: '.notdef', advanceWidth: unitsPerEm, path: new Outline() })
   const glyphs = [blank, ...table.toSorted(([a], [b]) => a - b).map(toGlyph)]
   const size = { unitsPerEm, ascender: unitsPerEm, descender: 0 }
-  const font = new Font({ familyName: family, styleName: 'Regular', createdTimestamp: 1, ...size, glyphs })
-  writeFileSync(new URL(`${file}.woff2`, output), await woff2.compress(Buffer.from(font.toArrayBuffer())))
+  const font = new Font({ familyName: family, styleName: 'Regular', ...size, glyphs })
+  const bytes = Buffer.from(font.toArrayBuffer())
+  // Without the time of drawing, the same glyphs give the same file.
+  const headTable = bytes.readUInt32BE(bytes.indexOf('head') + 8)
+  bytes.fill(0, headTable + 20, headTable + 36)
+  writeFileSync(new URL(`${file}.woff2`, output), await woff2.compress(bytes))
 
   const rows = table.map(
     ([codePoint, name]) => `  ${name}: { font: '${family}', codePoint: 0x${codePoint.toString(16)} },`,
@@ -105,4 +109,5 @@ async function write(family, file, table) {
 }
 
 await write('AppIcons', 'app_icons', AppIcons)
+await write('CategoriasZuvi', 'categorias_zuvi', CategoriasZuvi)
 copyFileSync(new URL('LICENSE', phosphor), new URL('LICENSE', output))
