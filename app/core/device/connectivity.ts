@@ -8,37 +8,38 @@ export interface Connectivity {
   listen(listener: (isConnected: boolean) => void): () => void
 }
 
-/** Asks an address that any network with internet reaches. */
+/** Asks an address that every working network reaches. */
 export class BrowserConnectivity implements Connectivity {
   constructor(private readonly address: string) {}
 
   async check(): Promise<boolean> {
-    if (!navigator.onLine) return false
-    const request = {
-      method: 'HEAD',
-      mode: 'no-cors',
-      cache: 'no-store',
-      signal: AbortSignal.timeout(timeoutMs),
-    } as const
-    return fetch(this.address, request).then(
+    const signal = AbortSignal.timeout(timeoutMs)
+    return fetch(this.address, { method: 'HEAD', mode: 'no-cors', cache: 'no-store', signal }).then(
       () => true,
       () => false,
     )
   }
 
   listen(listener: (isConnected: boolean) => void): () => void {
+    const end = new AbortController()
     let timer: ReturnType<typeof setTimeout>
     let last: boolean | undefined
-    let isOver = false
+
     const follow = async () => {
       const isConnected = await this.check()
-      if (isOver) return
+      if (end.signal.aborted) return
       if (isConnected !== last) listener((last = isConnected))
+      clearTimeout(timer)
       timer = setTimeout(() => void follow(), pauseMs)
     }
     void follow()
+    // The phone often knows before the next check is due.
+    for (const event of ['online', 'offline']) {
+      globalThis.window?.addEventListener(event, () => void follow(), { signal: end.signal })
+    }
+
     return () => {
-      isOver = true
+      end.abort()
       clearTimeout(timer)
     }
   }
