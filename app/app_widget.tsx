@@ -1,0 +1,32 @@
+import { useEffect } from 'react'
+import { RootCubitProvider, rootCubit } from './core/cubit/cubit_provider'
+import { device } from './core/device/device'
+import { ZuviRouter } from './core/routes/router'
+import { RouterView } from './core/routes/router_view'
+import { listenToSystemBack } from './core/routes/system_back'
+import { SplashCubit } from './features/splash/presentation/cubit/splash_cubit'
+import { liftFirstPicture } from './features/splash/presentation/first_picture'
+
+/** The holders that all views share. */
+const cubits = [rootCubit(SplashCubit)]
+
+/** The whole app: its pages, on a phone that never turns. */
+export function AppWidget() {
+  useEffect(() => {
+    void device.systemBars.keepPortrait()
+    void device.systemBars.setStyle({
+      statusBarColor: 'transparent',
+      statusBarIcons: 'light',
+      navigationBarColor: 'black',
+    })
+    listenToSystemBack(ZuviRouter.router)
+    const start = location.hash.slice(1) || '/'
+    if (start !== '/') liftFirstPicture()
+    ZuviRouter.router.go(start)
+  }, [])
+  return (
+    <RootCubitProvider cubits={cubits}>
+      <RouterView stack={ZuviRouter.router} />
+    </RootCubitProvider>
+  )
+}

@@ -1,0 +1,5 @@
+export class SplashStateInitial {}
+export class SplashStateFirstTime {}
+export class SplashStateMarketplace {}
+
+export type SplashState = SplashStateInitial | SplashStateFirstTime | SplashStateMarketplace

@@ -1,0 +1,22 @@
+import { useEffect } from 'react'
+import { useCubitListener } from '@/app/core/cubit/cubit_hooks'
+import { CubitProvider } from '@/app/core/cubit/cubit_provider'
+import { ZuviRouter } from '@/app/core/routes/router'
+import { wait } from '@/app/utils/wait'
+import { SplashCubit } from '../cubit/splash_cubit'
+import { liftFirstPicture } from '../first_picture'
+
+/** The moving mark, while the app finds out where to go. */
+export function SplashPage() {
+  return (
+    <CubitProvider type={SplashCubit} start={(cubit) => cubit.checkUserLogged()}>
+      <SplashMark />
+    </CubitProvider>
+  )
+}
+
+function SplashMark() {
+  useCubitListener(SplashCubit, () => void wait(2000).then(() => ZuviRouter.router.go('/home')))
+  useEffect(() => liftFirstPicture, [])
+  return null
+}
