@@ -12,12 +12,15 @@ interface LottieAnimationProps {
   loop?: boolean
   /** What a screen reader says; without it the animation is mere decoration. */
   label?: string
+  /** Called when its first picture stands. */
+  onDrawn?: () => void
 }
 
 /** Keeps its place while the player and the file are fetched, and rests out of sight and with reduced motion. */
-export function LottieAnimation({ load, color, width, height, loop = true, label }: LottieAnimationProps) {
+export function LottieAnimation({ load, color, width, height, loop = true, label, onDrawn }: LottieAnimationProps) {
   const box = useRef<HTMLDivElement>(null)
   const fetchFile = useEffectEvent(() => load())
+  const tellDrawn = useEffectEvent(() => onDrawn?.())
 
   useEffect(() => {
     const container = box.current!
@@ -40,6 +43,7 @@ export function LottieAnimation({ load, color, width, height, loop = true, label
       // The player writes into what it is given, and the next animation gets the same object.
       const animationData = structuredClone(file.default)
       animation = player.loadAnimation({ container, renderer: 'svg', loop, autoplay: false, animationData })
+      animation.addEventListener('DOMLoaded', tellDrawn)
       observer.observe(container)
       reducedMotion.addEventListener('change', playOrRest)
     }

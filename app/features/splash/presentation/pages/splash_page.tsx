@@ -3,8 +3,10 @@ import { useCubitListener } from '@/app/core/cubit/cubit_hooks'
 import { CubitProvider } from '@/app/core/cubit/cubit_provider'
 import { ZuviRouter } from '@/app/core/routes/router'
 import { wait } from '@/app/utils/wait'
+import { LottiePage } from '@/app/shared/presentation/widgets/lottie/lottie_page'
 import { SplashCubit } from '../cubit/splash_cubit'
 import { liftFirstPicture } from '../first_picture'
+import styles from './splash_page.module.css'
 
 /** The moving mark, while the app finds out where to go. */
 export function SplashPage() {
@@ -18,5 +20,9 @@ export function SplashPage() {
 function SplashMark() {
   useCubitListener(SplashCubit, () => void wait(2000).then(() => ZuviRouter.router.go('/home')))
   useEffect(() => liftFirstPicture, [])
-  return null
+  return (
+    <main className={styles.page}>
+      <LottiePage onDrawn={liftFirstPicture} />
+    </main>
+  )
 }
