@@ -6,6 +6,7 @@ import { Preferences } from '@/app/core/preferences/preferences'
 import { UserLocalSource } from '@/app/features/profile/data/sources/user_local_source'
 import { HttpClient, HttpRequestError, type HttpRequest } from './http_client'
 import { AppLockInterceptor } from './interceptors/app_lock_interceptor'
+import { PerfomanceInterceptor } from './interceptors/perfomance_interceptor'
 import { RenewalInterceptor } from './interceptors/renewal_interceptor'
 import { SessionInterceptor } from './interceptors/session_interceptor'
 
@@ -114,6 +115,23 @@ test.each([
   expect(response?.status).toBe(status)
   expect(appLocked.mock.calls).toEqual(Array.from({ length: locks }, () => [code]))
   expect(countOf(refreshPath)).toBe(0)
+})
+
+test('every attempt is measured by itself, and a measurement that fails disturbs nothing', async () => {
+  const url = await serve((request, response) => void response.writeHead(request.url === '/?a=b' ? 200 : 404).end())
+  const stop = vi.fn(async () => {})
+  const start = vi.fn(async () => ({ stop }))
+  const client = new HttpClient([new PerfomanceInterceptor({ start })])
+  await client.send({ url: `${url}/`, query: { a: 'b' } })
+  await expect(client.send({ url, method: 'head' })).rejects.toMatchObject({ response: { status: 404 } })
+  expect(start.mock.calls).toEqual([
+    [`${url}/?a=b`, 'GET'],
+    [url, 'TRACE'],
+  ])
+  expect(stop.mock.calls).toEqual([[{ status: 200 }], [{ attributes: { error: 'null' } }]])
+
+  start.mockRejectedValue(new Error())
+  expect(await client.send({ url: `${url}/?a=b` })).toMatchObject({ status: 200 })
 })
 
 test('a form travels in parts, whatever type the other requests have', async () => {

@@ -1,7 +1,10 @@
 import { model } from '@/app/core/model/model'
 import { optional, text } from '@/app/core/model/readers'
 
-export class TokenModel extends model({ jwt: ['jwt', text], refreshToken: ['refresh_token', text] }) {}
+export class TokenModel extends model({
+  jwt: ['jwt', text, 'secret'],
+  refreshToken: ['refresh_token', text, 'secret'],
+}) {}
 
 /** What signing in and refreshing the token give. */
 export class UserSessionModel extends model({
