@@ -47,3 +47,20 @@ test('the app hears at once that the network is gone, and that it is back', asyn
     await page.waitForFunction((title) => document.title === title, isOffline ? 'Disconnected' : 'Connected')
   }
 })
+
+test('preferences outlive a reload, but for the one that got damaged', async () => {
+  const page = await openPhone('e2e/stage.html')
+  await page.evaluate(async () => {
+    const { preferences } = window.stage
+    await preferences.init()
+    await preferences.set({ token: 'jwt', latitude: 8.9, userName: 'Ana' })
+    localStorage.setItem('preferences.userName', '"An')
+  })
+  await page.reload()
+  const values = await page.evaluate(async () => {
+    const { preferences } = window.stage
+    await preferences.init()
+    return [preferences.token, preferences.latitude, preferences.userName]
+  })
+  expect(values).toEqual(['jwt', 8.9, 'anonymousUser'])
+})
