@@ -15,7 +15,7 @@ const loaded: ErrorSettings = {
 }
 
 const refused = (data: unknown) =>
-  new HttpRequestError('response', {} as HttpRequest, { status: 400, data } as HttpResponse)
+  new HttpRequestError('response', { url: '/x' } as HttpRequest, { status: 400, data } as HttpResponse)
 const answers = (response_code: unknown) => [{ provider: 'bank', response: { response_code } }]
 const debt = (code: unknown) => [{ error: { providersResponses: answers(code) } }]
 
