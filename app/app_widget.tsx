@@ -8,7 +8,7 @@ import { SplashCubit } from './features/splash/presentation/cubit/splash_cubit'
 import { liftFirstPicture } from './features/splash/presentation/first_picture'
 
 /** The holders that all views share. */
-const cubits = [rootCubit(SplashCubit)]
+export const cubits = [rootCubit(SplashCubit)]
 
 /** The whole app: its pages, on a phone that never turns. */
 export function AppWidget() {

@@ -1,0 +1,45 @@
+import '@/zuvi_ds/tokens.css'
+import '@/zuvi_ds/base.css'
+import type { ComponentType } from 'react'
+import { createRoot } from 'react-dom/client'
+import { cubits } from '@/app/app_widget'
+import { setupDependencies } from '@/app/core/DI/setup_dependencies'
+import { RootCubitProvider } from '@/app/core/cubit/cubit_provider'
+import { preferences } from '@/app/core/preferences/preferences'
+import { ZuviRouter } from '@/app/core/routes/router'
+import { RouterView } from '@/app/core/routes/router_view'
+import { listenToSystemBack } from '@/app/core/routes/system_back'
+import styles from './kit.module.css'
+
+// Every shared component in its states, to look at and to try: `npm start`, then /e2e/kit.html, or /e2e/kit.html#buttons
+// for one section. A section is a file in `kit` whose default export draws it.
+
+const sections = import.meta.glob<ComponentType>('./kit/*.tsx', { eager: true, import: 'default' })
+
+function Kit() {
+  const wanted = location.hash.slice(1)
+  return (
+    <main className={styles.kit}>
+      {Object.entries(sections).map(([path, Section]) => {
+        const name = path.slice('./kit/'.length, -'.tsx'.length)
+        if (wanted && wanted !== name) return null
+        return (
+          <section key={name}>
+            <h2>{name.replaceAll('_', ' ')}</h2>
+            <Section />
+          </section>
+        )
+      })}
+    </main>
+  )
+}
+
+setupDependencies()
+await preferences.init()
+listenToSystemBack(ZuviRouter.router)
+void ZuviRouter.router.show(() => <Kit />, { kind: 'page' })
+createRoot(document.body).render(
+  <RootCubitProvider cubits={cubits}>
+    <RouterView stack={ZuviRouter.router} />
+  </RootCubitProvider>,
+)
