@@ -3,13 +3,15 @@ import { mkdir, writeFile } from 'node:fs/promises'
 import * as m from './marks.mjs'
 import * as p from './pins.mjs'
 import { png } from './raster.mjs'
+import { ratings } from './ratings.mjs'
 import * as s from './signs.mjs'
 import { accountWarning, chat, filter, leave, noPlace, pickup, pin, star, symbol } from './symbols.mjs'
+import { pond, ride, wave } from './tour.mjs'
 
 const stopColours = { a: '#0ECBCC', b: '#0066CC', c: '#FEB272', d: '#597E95', e: '#02C1FE', f: '#F4B740', g: '#33CC99' }
 const teal = '#00A88E'
 const quiet = '#6A9EB8'
-export const pictures = [
+const pictures = [
   ['zuvi_ds/assets/images/zuvi_logo.png', 36, m.zuvi(teal)],
   ['zuvi_ds/assets/images/warning.png', 26, s.badge],
   ['assets/images/zuvi_logox.png', 28, m.zuviMark(teal)],
@@ -83,6 +85,11 @@ export const pictures = [
 
   ['assets/images/fill.png', 60, star('#F4B740')],
   ['assets/images/non.png', 60, star('#D9DBE9')],
+  ...ratings,
+
+  ['assets/images/BG-SLIDE1.png', 412, ride],
+  ['assets/images/BG-SLIDE2.png', 412, wave],
+  ['assets/images/BG-SLIDE3.png', 412, pond],
 ]
 
 for (const [path, width, drawing] of pictures) {
