@@ -1,4 +1,4 @@
-// Draws the app's pictures: npm run art. To add one, add its row: path, width in use, drawing.
+// Draws the app's pictures: npm run pictures. To add one, add its row: path, width in use, drawing.
 import { mkdir, writeFile } from 'node:fs/promises'
 import * as m from './marks.mjs'
 import * as p from './pins.mjs'

@@ -125,46 +125,42 @@ const parcel = (stars) => {
 }
 
 const amber = '#F4B740'
-const row = (y, size, step, fill) =>
-  [0, 1, 2, 3, 4].map((i) => fill(i, starPath(80 + (i - 2) * step, y, size))).join('')
+const fiveStars = (y, size, step, width, fill, edge) =>
+  [0, 1, 2, 3, 4]
+    .map((i) =>
+      path(
+        starPath(80 + (i - 2) * step, y, size),
+        fill(i),
+        `stroke="${edge(i)}" stroke-width="${width}" stroke-linejoin="round"`,
+      ),
+    )
+    .join('')
 const glitter = twinkle(14, 24, 1.3) + twinkle(147, 18, 1.5) + twinkle(150, 100, 1) + twinkle(10, 94, 0.9)
-const rated = (thing) => (stars) =>
-  svg(
-    160,
-    172,
-    defs +
-      thing(stars) +
-      (stars === 5 ? glitter : '') +
-      row(156, 11, 31, (i, d) =>
-        path(
-          d,
-          i < stars ? amber : '#D9DBE9',
-          `stroke="${i < stars ? amber : '#D9DBE9'}" stroke-width="5" stroke-linejoin="round"`,
-        ),
-      ),
-  )
+function rated(thing, stars) {
+  const colour = (i) => (i < stars ? amber : '#D9DBE9')
+  return svg(160, 172, defs + thing(stars) + (stars === 5 ? glitter : '') + fiveStars(156, 11, 31, 5, colour, colour))
+}
 /** Larger, and its stars are still to be filled. */
-const unrated = (thing) =>
-  svg(
-    280,
-    196,
-    defs +
-      put(44, -2, thing(3), 1.2) +
-      put(
-        60,
-        0,
-        row(173, 16, 50, (_, d) => path(d, '#fff', `stroke="${amber}" stroke-width="7" stroke-linejoin="round"`)),
-      ),
+function unrated(thing) {
+  const stars = fiveStars(
+    173,
+    16,
+    50,
+    7,
+    () => '#fff',
+    () => amber,
   )
+  return svg(280, 196, defs + put(44, -2, thing(3), 1.2) + put(60, 0, stars))
+}
 
-const families = [
-  ['restaurantes', 'res-sin-calificar', 'r', burger],
-  ['super', 'super-empty', 's', basket],
-  ['compras', 'compra-empty', 'c', gift],
-  ['pagos', 'pagos-empty', 'p', purse],
-  ['loquequieras', 'empty-loquequieras', 'lq', parcel],
-]
-export const ratings = families.flatMap(([folder, empty, short, thing]) => [
+const family = (thing, folder, empty, short) => [
   [`assets/images/${folder}/${empty}.png`, 70, unrated(thing)],
-  ...[1, 2, 3, 4, 5].map((stars) => [`assets/images/${folder}/${short}${stars}.png`, 40, rated(thing)(stars)]),
-])
+  ...[1, 2, 3, 4, 5].map((stars) => [`assets/images/${folder}/${short}${stars}.png`, 40, rated(thing, stars)]),
+]
+export const ratings = [
+  ...family(burger, 'restaurantes', 'res-sin-calificar', 'r'),
+  ...family(basket, 'super', 'super-empty', 's'),
+  ...family(gift, 'compras', 'compra-empty', 'c'),
+  ...family(purse, 'pagos', 'pagos-empty', 'p'),
+  ...family(parcel, 'loquequieras', 'empty-loquequieras', 'lq'),
+]
