@@ -4,11 +4,13 @@ import { device } from './core/device/device'
 import { ZuviRouter } from './core/routes/router'
 import { RouterView } from './core/routes/router_view'
 import { listenToSystemBack } from './core/routes/system_back'
+import { HeadercolorsCubit } from './features/marketplace/home/presentation/cubit/headercolors_cubit'
+import { TabsnavigationCubit } from './features/marketplace/home/presentation/cubit/tabsnavigation_cubit'
 import { SplashCubit } from './features/splash/presentation/cubit/splash_cubit'
 import { liftFirstPicture } from './features/splash/presentation/first_picture'
 
 /** The holders that all views share. */
-export const cubits = [rootCubit(SplashCubit)]
+export const cubits = [rootCubit(SplashCubit), rootCubit(HeadercolorsCubit), rootCubit(TabsnavigationCubit)]
 
 /** The whole app: its pages, on a phone that never turns. */
 export function AppWidget() {

@@ -1,4 +1,5 @@
 import { useEffect } from 'react'
+import { useScreenName } from '@/app/core/analytics/use_screen_name'
 import { useCubitListener } from '@/app/core/cubit/cubit_hooks'
 import { CubitProvider } from '@/app/core/cubit/cubit_provider'
 import { ZuviRouter } from '@/app/core/routes/router'
@@ -10,6 +11,7 @@ import styles from './splash_page.module.css'
 
 /** The moving mark, while the app finds out where to go. */
 export function SplashPage() {
+  useScreenName('zuvi_page_splash')
   return (
     <CubitProvider type={SplashCubit} start={(cubit) => cubit.checkUserLogged()}>
       <SplashMark />

@@ -1,0 +1,55 @@
+import { expect, test, vi } from 'vitest'
+import { device } from '@/app/core/device/device'
+import { ActionType, Banners } from '@/app/features/marketplace/home/data/models/banners'
+import { AnalyticsLogEnum, ZuviAnalytics } from './zuvi_analytics'
+
+function create(destination?: AnalyticsLogEnum) {
+  const firebase = vi.spyOn(device.analytics, 'logEvent').mockResolvedValue()
+  const facebook = vi.spyOn(device.advertising, 'logEvent').mockResolvedValue()
+  return { analytics: new ZuviAnalytics(destination), firebase, facebook }
+}
+
+const banner = Banners.fromJson({
+  action_type: 'merchant_list',
+  category: '607ee56c242d8b368c41b958',
+  action_settings: { merchants_list: ['a', 'b'] },
+})
+const bannerParameters = { banner_name: 'Banner', business_type: 'Supermercados y farmacias' }
+const tab = { business_type: 'Super y Farmacias' }
+
+test.each<[(analytics: ZuviAnalytics) => void, ...[name: string, parameters: object][]]>([
+  [
+    (analytics) => analytics.logMarketplace('Super y Farmacias'),
+    ['zuvi_inapp_super_y_farmacias', tab],
+    ['zuvi_marketplace', tab],
+  ],
+  [
+    (analytics) => analytics.logMarketplace('Super y Farmacias', { categoryType: 'Vinos' }),
+    ['zuvi_marketplace', { ...tab, category_type: 'Vinos' }],
+  ],
+  [(analytics) => analytics.logMarketplaceSearch(), ['zuvi_marketplace_search', {}]],
+  [(analytics) => analytics.logMarketplaceSearch({ search: 'té' }), ['zuvi_marketplace_search', { keyword: 'té' }]],
+  [(analytics) => analytics.logCourierLocation('B'), ['location_confirmed_b', { point: 'b' }]],
+  [(analytics) => analytics.logBanner(banner), ['zuvi_banner', bannerParameters]],
+  [
+    (analytics) => analytics.logBannerMerchantsList(banner),
+    [
+      'zuvi_banner_merchant_list',
+      { ...bannerParameters, action_type: 'ActionType.merchantList', merchants_length: '2' },
+    ],
+  ],
+])('an event goes to both services under its name: %s', (log, ...events) => {
+  const { analytics, firebase, facebook } = create()
+  log(analytics)
+  expect(firebase.mock.calls).toEqual(events)
+  expect(facebook.mock.calls).toEqual(events)
+})
+
+test('a service that fails is not noticed, and one can be left out', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {})
+  const { analytics, firebase, facebook } = create(AnalyticsLogEnum.firebase)
+  firebase.mockRejectedValue(new Error('offline'))
+  analytics.logBannerTap(banner.copyWith({ actionType: ActionType.web }), 'banner_left')
+  await vi.waitFor(() => expect(console.error).toHaveBeenCalledOnce())
+  expect(facebook).not.toHaveBeenCalled()
+})

@@ -1,0 +1,18 @@
+import { Cubit } from '@/app/core/cubit/cubit'
+import { record } from '@/app/core/model/value'
+import { HexColor } from '@/app/utils/hex_color'
+import { wait } from '@/app/utils/wait'
+
+export class HeadercolorsState extends record<{ selectedColor: string }>() {}
+
+/** The colour of the selected home tab, which the header and the filters wear. */
+export class HeadercolorsCubit extends Cubit<HeadercolorsState> {
+  constructor() {
+    super(new HeadercolorsState({ selectedColor: HexColor('#00C4B3') }))
+  }
+
+  async changeSelectedColor(selectedColor: string): Promise<void> {
+    await wait(100)
+    this.emit(new HeadercolorsState({ selectedColor }))
+  }
+}

@@ -1,0 +1,13 @@
+export class ZuviStringUtils {
+  static removeSpaces(text: string): string {
+    return text.replaceAll(' ', '')
+  }
+
+  /** Puts "_" before every capital, digit, sign and blank but the first character, and makes all lower case. */
+  static camelCaseToLowerUnderscore(text: string): string {
+    return Array.from(text, (character, index) => {
+      const begins = index > 0 && character !== '_' && character === character.toUpperCase()
+      return (begins ? '_' : '') + character.toLowerCase()
+    }).join('')
+  }
+}
