@@ -1,0 +1,84 @@
+import { useEffect, useEffectEvent, type RefObject } from 'react'
+
+/** From this speed on (px/ms) the finger's direction alone decides, like it does in the phone's own sheets. */
+const flingSpeed = 0.5
+
+interface PullAway {
+  element: RefObject<HTMLElement | null>
+  direction: 'up' | 'down'
+  isEnabled: boolean
+  /** How much of the element is off its place, from 0 to 1. */
+  onMove?: (share: number) => void
+  /** The finger has thrown it off; where it was let go it stays. */
+  onAway: () => void
+}
+
+/**
+ * Lets a finger pull an element off the screen: it follows, then leaves or springs back. What scrolls inside it comes
+ * first, and keeps the finger for good if its style says `overscroll-behavior: contain` or `touch-action: none`.
+ */
+export function usePullAway({ element, direction, isEnabled, onMove, onAway }: PullAway): void {
+  const moved = useEffectEvent((share: number) => onMove?.(share))
+  const away = useEffectEvent(onAway)
+
+  useEffect(() => {
+    const pulled = element.current
+    if (!pulled || !isEnabled) return
+    const sign = direction === 'down' ? 1 : -1
+    const ended = new AbortController()
+    let start: Touch | undefined
+    let isPulling = false
+    let trail: { distance: number; time: number }[] = []
+
+    const move = (distance: number, isHeld: boolean) => {
+      pulled.style.transition = isHeld ? 'none' : ''
+      pulled.style.transform = distance > 0 ? `translateY(${sign * distance}px)` : ''
+      moved(distance / pulled.offsetHeight)
+    }
+    const onStart = ({ touches, target }: TouchEvent) => {
+      start = touches.length === 1 && !isKept(target as Element, pulled) ? touches[0] : undefined
+      trail = []
+    }
+    const onMoved = (event: TouchEvent) => {
+      const touch = event.touches[0]
+      if (!start || !touch) return
+      const distance = sign * (touch.clientY - start.clientY)
+      if (!isPulling) {
+        isPulling = event.cancelable && distance > Math.abs(touch.clientX - start.clientX)
+        // Whatever else the finger does, it does until it is lifted.
+        if (!isPulling) return void (start = undefined)
+      }
+      event.preventDefault()
+      trail = [...trail.filter(({ time }) => event.timeStamp - time < 100), { distance, time: event.timeStamp }]
+      move(distance, true)
+    }
+    const onEnd = ({ type, timeStamp }: TouchEvent) => {
+      if (!isPulling) return
+      isPulling = false
+      start = undefined
+      const last = trail.at(-1)!
+      const first = trail.find(({ time }) => timeStamp - time < 100) ?? last
+      const speed = (last.distance - first.distance) / Math.max(1, timeStamp - first.time)
+      const isAway = speed > flingSpeed || (speed > -flingSpeed && last.distance > pulled.offsetHeight / 2)
+      if (isAway && type === 'touchend') away()
+      else move(0, false)
+    }
+
+    const { signal } = ended
+    pulled.addEventListener('touchstart', onStart, { passive: true, signal })
+    pulled.addEventListener('touchmove', onMoved, { passive: false, signal })
+    pulled.addEventListener('touchend', onEnd, { signal })
+    pulled.addEventListener('touchcancel', onEnd, { signal })
+    return () => ended.abort()
+  }, [element, direction, isEnabled])
+}
+
+/** Whether something from the touched element up to the pulled one wants the finger for itself. */
+function isKept(touched: Element | null, pulled: Element): boolean {
+  for (let element = touched; element && element !== pulled.parentElement; element = element.parentElement) {
+    const { touchAction, overscrollBehaviorY } = getComputedStyle(element)
+    const scrolls = element.scrollHeight > element.clientHeight
+    if (element.scrollTop > 0 || touchAction === 'none' || (scrolls && overscrollBehaviorY !== 'auto')) return true
+  }
+  return false
+}
