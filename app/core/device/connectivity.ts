@@ -1,5 +1,7 @@
 const timeoutMs = 10_000
 const pauseMs = 10_000
+/** The phone tells of a new network a little before that carries anything. */
+const settlingMs = 500
 
 export interface Connectivity {
   /** Whether the network really answers. Never fails. */
@@ -22,25 +24,28 @@ export class BrowserConnectivity implements Connectivity {
 
   listen(listener: (isConnected: boolean) => void): () => void {
     const end = new AbortController()
-    let timer: ReturnType<typeof setTimeout>
+    let timer: ReturnType<typeof setTimeout> | undefined
     let last: boolean | undefined
 
-    const follow = async () => {
-      const isConnected = await this.check()
-      if (end.signal.aborted) return
-      if (isConnected !== last) listener((last = isConnected))
+    const checkIn = (delayMs: number) => {
       clearTimeout(timer)
-      timer = setTimeout(() => void follow(), pauseMs)
+      const own = (timer = setTimeout(() => void follow(), delayMs))
+      const follow = async () => {
+        const isConnected = await this.check()
+        if (timer !== own) return // the network has changed meanwhile
+        if (isConnected !== last) listener((last = isConnected))
+        checkIn(pauseMs)
+      }
     }
-    void follow()
-    // The phone often knows before the next check is due.
+    checkIn(0)
     for (const event of ['online', 'offline']) {
-      globalThis.window?.addEventListener(event, () => void follow(), { signal: end.signal })
+      globalThis.window?.addEventListener(event, () => checkIn(settlingMs), { signal: end.signal })
     }
 
     return () => {
       end.abort()
       clearTimeout(timer)
+      timer = undefined
     }
   }
 }
