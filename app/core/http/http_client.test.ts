@@ -2,7 +2,7 @@ import { createServer, type RequestListener } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest'
 import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
-import { Preferences } from '@/app/core/preferences/preferences'
+import { preferences } from '@/app/core/preferences/preferences'
 import { UserLocalSource } from '@/app/features/profile/data/sources/user_local_source'
 import { HttpClient, HttpRequestError, type HttpRequest } from './http_client'
 import { AppLockInterceptor } from './interceptors/app_lock_interceptor'
@@ -37,17 +37,16 @@ async function signIn(answers: Record<string, RequestListener> = {}) {
     known[path]?.(request, response)
   })
 
-  const preferences = new Preferences()
   await preferences.set({ token: 'old', refreshToken: 'refresh' })
   const toServer = {
     onRequest: (request: HttpRequest) => void (request.url = url + new URL(request.url, url).pathname),
   }
-  const userLocalSource = new UserLocalSource(preferences, new HttpClient([toServer]))
+  const userLocalSource = new UserLocalSource(new HttpClient([toServer]))
   const appLocked = vi.fn<(code: string) => void>()
   const client = new HttpClient([
     new AppLockInterceptor(appLocked),
-    new RenewalInterceptor(preferences, userLocalSource),
-    new SessionInterceptor(preferences, userLocalSource),
+    new RenewalInterceptor(userLocalSource),
+    new SessionInterceptor(userLocalSource),
   ])
   const send = (body?: FormData) => client.send({ method: 'PUT', url: `${url}/x`, body })
   const countOf = (path: string) => paths.filter((each) => each === path).length

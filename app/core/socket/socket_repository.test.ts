@@ -5,7 +5,7 @@ import { beforeEach, expect, onTestFinished, test, vi } from 'vitest'
 import { device } from '@/app/core/device/device'
 import type { BrowserLifecycle } from '@/app/core/device/lifecycle'
 import { HttpClient } from '@/app/core/http/http_client'
-import { Preferences } from '@/app/core/preferences/preferences'
+import { preferences } from '@/app/core/preferences/preferences'
 import { UserLocalSource } from '@/app/features/profile/data/sources/user_local_source'
 import { SocketRepository } from './socket_repository'
 
@@ -36,15 +36,14 @@ async function connect({ token, isRenewable = true }: { token: string; isRenewab
     socket.emit('connection')
   })
 
-  const preferences = new Preferences()
   await preferences.set({ token, userId: 'c1' })
-  const userLocalSource = new UserLocalSource(preferences, new HttpClient())
+  const userLocalSource = new UserLocalSource(new HttpClient())
   const refreshToken = vi.spyOn(userLocalSource, 'refreshToken').mockImplementation(async () => {
     if (isRenewable) await preferences.set({ token: 'new' })
     return { value: undefined as never }
   })
   const listeners = { onNotification: vi.fn(), onAppLock: vi.fn(), onAppVersion: vi.fn() }
-  const repository = new SocketRepository(userLocalSource, preferences, listeners)
+  const repository = new SocketRepository(userLocalSource, listeners)
   onTestFinished(async () => {
     repository.dispose()
     await server.close()

@@ -5,7 +5,7 @@ import { AppLogger } from '@/app/core/logger/zuvi_logger'
 import { model } from '@/app/core/model/model'
 import { anything } from '@/app/core/model/readers'
 import { textOf } from '@/app/core/model/value'
-import type { Preferences } from '@/app/core/preferences/preferences'
+import { preferences } from '@/app/core/preferences/preferences'
 import type { UserLocalSource } from '@/app/features/profile/data/sources/user_local_source'
 
 /** Who hears what the backend sends, as it comes. */
@@ -29,7 +29,6 @@ export class SocketRepository {
 
   constructor(
     private readonly userLocalSource: UserLocalSource,
-    private readonly preferences: Preferences,
     private readonly listeners: SocketListeners,
   ) {
     device.lifecycle.listen((state) => {
@@ -44,7 +43,7 @@ export class SocketRepository {
     this.dispose()
     const turn = this.#turn
     const { io } = await import('socket.io-client')
-    const { token, userId } = this.preferences
+    const { token, userId } = preferences
     if (turn !== this.#turn || !token) return
 
     AppLogger.info('Socket: opening')
@@ -94,7 +93,7 @@ export class SocketRepository {
   dispose(): void {
     this.#turn++
     const { socket } = this
-    const { userId } = this.preferences
+    const { userId } = preferences
     if (userId) socket?.on('disconnect', () => socket.emit('leaveRoom', roomOf(userId)))
     socket?.disconnect().off()
     this.socket = undefined
@@ -106,7 +105,7 @@ export class SocketRepository {
       if (SocketError.fromJson(error).message !== 'Token expired') return
       const turn = this.#turn
       // A refused request may have been quicker.
-      if (token === this.preferences.token) await this.userLocalSource.refreshToken()
+      if (token === preferences.token) await this.userLocalSource.refreshToken()
       // A token that the backend goes on refusing is offered ever more rarely.
       if (turn === this.#turn) await this.reconectSocket(Math.min(200 * 2 ** this.#expirations++, longestPauseMs))
     } catch (failure) {

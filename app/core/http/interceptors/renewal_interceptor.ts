@@ -1,20 +1,17 @@
 import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
 import { AppLogger } from '@/app/core/logger/zuvi_logger'
-import type { Preferences } from '@/app/core/preferences/preferences'
+import { preferences } from '@/app/core/preferences/preferences'
 import type { UserLocalSource } from '@/app/features/profile/data/sources/user_local_source'
 import type { HttpClient, HttpRequestError, HttpResponse, Interceptor } from '../http_client'
 
 /** Renews the access of a customer whom the backend no longer knows, then tries once more. */
 export class RenewalInterceptor implements Interceptor {
-  constructor(
-    private readonly preferences: Preferences,
-    private readonly userLocalSource: UserLocalSource,
-  ) {}
+  constructor(private readonly userLocalSource: UserLocalSource) {}
 
   async onError({ request, response }: HttpRequestError, client: HttpClient): Promise<HttpResponse | void> {
     const { message } = Object(response?.data)
     if (response?.status !== 500 || typeof message !== 'string' || !message.includes("User doesn't exist.")) return
-    if (this.preferences.token === AppEndpoints.socketJWToken) return
+    if (preferences.token === AppEndpoints.socketJWToken) return
 
     AppLogger.error('The backend does not know the customer')
     const { failure } = await this.userLocalSource.userNotFoundJWT()
