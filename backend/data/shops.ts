@@ -31,15 +31,10 @@ export const businessTypes = {
 
 export const promotions = '6543b9446a08670cee23655e'
 
-/** Opens only to members. */
-const club: Brand = {
-  ...catalogue.merchants.find(({ kind }) => kind === 'super')!,
-  key: 'pricesmart',
-  name: 'PriceSmart',
-}
-export const clubId = idOf('brand pricesmart')
+const brands = catalogue.merchants
 
-export const brands = [...catalogue.merchants, club]
+/** The brand that sells only to members. */
+export const clubId = idOf('brand pricesmart')
 
 const wantedShops = 64
 

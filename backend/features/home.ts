@@ -1,6 +1,5 @@
 import { catalogue, pictureUrl, type Kind } from '../data/catalogue.ts'
 import {
-  brands,
   businessTypes,
   categoryId,
   describeShop,
@@ -64,12 +63,14 @@ const categoryNames: Record<string, string> = {
 }
 
 /** The categories in which the service has shops. */
-export const categories = [...new Map(brands.map((brand) => [categoryId(brand), brand]))].map(([_id, brand]) => ({
-  _id,
-  business_type: businessTypes[brand.kind]._id,
-  name: categoryNames[brand.category] ?? brand.category,
-  mnemonico: brand.category,
-}))
+export const categories = [...new Map(catalogue.merchants.map((brand) => [categoryId(brand), brand]))].map(
+  ([_id, brand]) => ({
+    _id,
+    business_type: businessTypes[brand.kind]._id,
+    name: categoryNames[brand.category] ?? brand.category,
+    mnemonico: brand.category,
+  }),
+)
 
 export const home: Routes = {
   'GET /customer/merchant/v2/api/mobile/businessCategories': ({ where }: Request<never, { business_type: string }>) =>
