@@ -8,9 +8,15 @@ import { HeadercolorsCubit } from './features/marketplace/home/presentation/cubi
 import { TabsnavigationCubit } from './features/marketplace/home/presentation/cubit/tabsnavigation_cubit'
 import { SplashCubit } from './features/splash/presentation/cubit/splash_cubit'
 import { liftFirstPicture } from './features/splash/presentation/first_picture'
+import { LoadingBtnCubit } from './shared/presentation/cubit/loading_btn_cubit'
 
 /** The holders that all views share. */
-export const cubits = [rootCubit(SplashCubit), rootCubit(HeadercolorsCubit), rootCubit(TabsnavigationCubit)]
+export const cubits = [
+  rootCubit(SplashCubit),
+  rootCubit(HeadercolorsCubit),
+  rootCubit(TabsnavigationCubit),
+  rootCubit(LoadingBtnCubit),
+]
 
 /** The whole app: its pages, on a phone that never turns. */
 export function AppWidget() {

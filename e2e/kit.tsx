@@ -14,25 +14,24 @@ import styles from './kit.module.css'
 // Every shared component in its states, to look at and to try: `npm start`, then /e2e/kit.html, or /e2e/kit.html#buttons
 // for one section. A section is a file in `kit` whose default export draws it.
 
-const sections = import.meta.glob<ComponentType>('./kit/*.tsx', { eager: true, import: 'default' })
+const files = import.meta.glob<ComponentType>('./kit/*.tsx', { import: 'default' })
+const wanted = location.hash.slice(1)
+const sections = await Promise.all(
+  Object.entries(files)
+    .filter(([path]) => path.includes(`/${wanted}`))
+    .map(async ([path, load]) => ({ name: path.replace(/.*\/(.*)\.tsx/, '$1'), Section: await load() })),
+)
 
-function Kit() {
-  const wanted = location.hash.slice(1)
-  return (
-    <main className={styles.kit}>
-      {Object.entries(sections).map(([path, Section]) => {
-        const name = path.slice('./kit/'.length, -'.tsx'.length)
-        if (wanted && wanted !== name) return null
-        return (
-          <section key={name}>
-            <h2>{name.replaceAll('_', ' ')}</h2>
-            <Section />
-          </section>
-        )
-      })}
-    </main>
-  )
-}
+const Kit = () => (
+  <main className={styles.kit}>
+    {sections.map(({ name, Section }) => (
+      <section key={name}>
+        <h2>{name.replaceAll('_', ' ')}</h2>
+        <Section />
+      </section>
+    ))}
+  </main>
+)
 
 setupDependencies()
 await preferences.init()

@@ -1,0 +1,25 @@
+import { Cubit } from '@/app/core/cubit/cubit'
+import { wait } from '@/app/utils/wait'
+import {
+  LoadingBtnStateInitial,
+  LoadingBtnStateLoaded,
+  LoadingBtnStateLoading,
+  type LoadingBtnState,
+} from './loading_btn_state'
+
+/** The short busy cycle that the buttons of the app's message cards share. */
+export class LoadingBtnCubit extends Cubit<LoadingBtnState> {
+  constructor() {
+    super(new LoadingBtnStateInitial())
+  }
+
+  setInitial(): void {
+    this.emit(new LoadingBtnStateInitial())
+  }
+
+  async executeLoading(): Promise<void> {
+    this.emit(new LoadingBtnStateLoading())
+    await wait(1300)
+    this.emit(new LoadingBtnStateLoaded())
+  }
+}

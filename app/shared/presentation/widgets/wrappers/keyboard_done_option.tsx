@@ -1,0 +1,48 @@
+import { useSyncExternalStore, type ReactNode } from 'react'
+import { device } from '@/app/core/device/device'
+import styles from './keyboard_done_option.module.css'
+
+interface KeyboardDoneOptionProps {
+  text?: string
+  textColor: string
+  barColor?: string
+  hideBar?: boolean
+  /** Closes the keyboard, if not given. */
+  onPressed?: () => void
+  children: ReactNode
+}
+
+/** Lays a bar with an "OK" on the keyboard while it is open. */
+export function KeyboardDoneOption({
+  text = 'OK',
+  textColor,
+  barColor = '#f6f6fb',
+  hideBar = false,
+  onPressed = closeKeyboard,
+  children,
+}: KeyboardDoneOptionProps) {
+  const isOpen = useSyncExternalStore(device.keyboard.listen, () => device.keyboard.state > 1)
+  return (
+    <>
+      {children}
+      {isOpen && !hideBar && (
+        <div className={styles.bar} style={{ backgroundColor: barColor }}>
+          {/* The field keeps the focus until the tap is through: without it the keyboard goes, and the bar from under the finger. */}
+          <button
+            className={styles.button}
+            style={{ color: textColor }}
+            onPointerDown={(event) => event.preventDefault()}
+            onMouseDown={(event) => event.preventDefault()}
+            onClick={onPressed}
+          >
+            {text}
+          </button>
+        </div>
+      )}
+    </>
+  )
+}
+
+function closeKeyboard(): void {
+  if (document.activeElement instanceof HTMLElement) document.activeElement.blur()
+}
