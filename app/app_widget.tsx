@@ -6,6 +6,8 @@ import { RouterView } from './core/routes/router_view'
 import { listenToSystemBack } from './core/routes/system_back'
 import { HeadercolorsCubit } from './features/marketplace/home/presentation/cubit/headercolors_cubit'
 import { TabsnavigationCubit } from './features/marketplace/home/presentation/cubit/tabsnavigation_cubit'
+import { SelectedItemCubit } from './features/marketplace/merchant_item/presentation/cubit/selected_item_cubit'
+import { SelectedMerchantCubit } from './features/marketplace/merchants/presentation/cubit/selected_merchant_cubit'
 import { SplashCubit } from './features/splash/presentation/cubit/splash_cubit'
 import { liftFirstPicture } from './features/splash/presentation/first_picture'
 import { LoadingBtnCubit } from './shared/presentation/cubit/loading_btn_cubit'
@@ -16,6 +18,10 @@ export const cubits = [
   rootCubit(HeadercolorsCubit),
   rootCubit(TabsnavigationCubit),
   rootCubit(LoadingBtnCubit),
+  rootCubit(SelectedMerchantCubit),
+  rootCubit(HeadercolorsCubit),
+  rootCubit(TabsnavigationCubit),
+  rootCubit(SelectedItemCubit),
 ]
 
 /** The whole app: its pages, on a phone that never turns. */

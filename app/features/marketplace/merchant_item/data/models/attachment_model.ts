@@ -1,0 +1,43 @@
+import { model } from '@/app/core/model/model'
+import { boolean, integer, listOf, memberOf, number, optional, text } from '@/app/core/model/readers'
+
+/** How many options of a group can be chosen. */
+export enum AttachmentSelectionType {
+  radio = 'radio',
+  check = 'check',
+  none = 'none',
+}
+
+export class AttachmentItemModel extends model({
+  id: ['_id', text],
+  name: ['name', text],
+  active: ['active', boolean],
+  price: ['price', number],
+  /** Set by the cart for an option that the backend no longer has. */
+  disabled: [undefined, optional(boolean)],
+}) {}
+
+/** A group of options of an item, such as sizes or sauces. */
+export class AttachmentModel extends model({
+  enabled: ['enabled', boolean],
+  id: ['_id', text],
+  corporateId: ['corporate_id', text],
+  title: ['title', text],
+  selectionType: ['selection_type', memberOf(AttachmentSelectionType, AttachmentSelectionType.none)],
+  upperLimit: ['upper_limit', integer],
+  lowerLimit: ['lower_limit', integer],
+  itemsCount: ['items_count', integer],
+  items: ['items', listOf(AttachmentItemModel)],
+}) {}
+
+/** What the customer chose of one group. */
+export class SelectedAttachmentEntity extends model({
+  attachmentId: ['attachment_id', text],
+  isRequired: ['is_required', boolean],
+  attachmentName: ['attachment_name', text],
+  upperLimit: ['upper_limit', integer],
+  attachmentSelectionType: ['attachment_selection_type', memberOf(AttachmentSelectionType)],
+  selectedItems: ['selected_items', listOf(AttachmentItemModel)],
+  /** Set by the cart for a group that the backend no longer has. */
+  disabled: [undefined, optional(boolean)],
+}) {}

@@ -1,0 +1,27 @@
+import { model } from '@/app/core/model/model'
+import { boolean, integer, listOf, optional, text, withDefault } from '@/app/core/model/readers'
+import { lastOrder, MerchantItemModel } from './merchant_item_model'
+
+/** In sub-categories, unlike in categories, items that are switched off come along and are left out here. */
+function getProductsFromJson(json: unknown): readonly MerchantItemModel[] {
+  return listOf((item) => (boolean(Object(item).enabled) ? [MerchantItemModel.fromJson(item)] : []))(json).flat()
+}
+
+export class MerchatSubCategory extends model({
+  id: ['_id', text],
+  corporate: ['corporate', text],
+  name: ['name', text],
+  order: ['order', withDefault(integer, lastOrder)],
+  parentId: ['parent_id', text],
+  enable: ['enable', optional(boolean)],
+  products: ['products', getProductsFromJson],
+}) {}
+
+/** A category of a merchant's catalogue. */
+export class MerchantPairCategoryItems extends model({
+  categoryId: ['_id', text],
+  name: ['name', text],
+  products: ['products', listOf(MerchantItemModel)],
+  order: ['order', withDefault(integer, lastOrder)],
+  subcategories: ['subcategories', listOf(MerchatSubCategory)],
+}) {}

@@ -1,0 +1,16 @@
+import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
+import { repositoryGenericFunction, type Result } from '@/app/utils/repository_generic_function'
+import type { AttachmentModel } from '../models/attachment_model'
+import type { IItemRemoteSource } from '../sources/item_remote_source'
+
+export abstract class IItemDetailsRepository {
+  abstract getItemAttachments(itemId: string, merchant: MerchantModel): Promise<Result<readonly AttachmentModel[]>>
+}
+
+export class ItemDetailsRepositoryImpl implements IItemDetailsRepository {
+  constructor(private readonly remoteSource: IItemRemoteSource) {}
+
+  getItemAttachments(itemId: string, merchant: MerchantModel): Promise<Result<readonly AttachmentModel[]>> {
+    return repositoryGenericFunction(() => this.remoteSource.getItemAttachments(itemId, merchant))
+  }
+}

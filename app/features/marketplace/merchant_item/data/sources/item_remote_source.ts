@@ -1,0 +1,22 @@
+import type { HttpClient } from '@/app/core/http/http_client'
+import { listOf } from '@/app/core/model/readers'
+import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
+import { serviceGenericFunction } from '@/app/utils/service_generic_function'
+import { UtilApiVersion } from '@/app/utils/util_api_version'
+import { AttachmentModel } from '../models/attachment_model'
+
+export abstract class IItemRemoteSource {
+  abstract getItemAttachments(itemId: string, merchant: MerchantModel): Promise<readonly AttachmentModel[]>
+}
+
+export class ItemRemoteSource implements IItemRemoteSource {
+  constructor(private readonly httpClient: HttpClient) {}
+
+  getItemAttachments(itemId: string, merchant: MerchantModel): Promise<readonly AttachmentModel[]> {
+    return serviceGenericFunction(async () => {
+      const { getItemDetailsUrl } = UtilApiVersion.endpointsOf(merchant.settings)
+      const { data } = await this.httpClient.send({ url: `${getItemDetailsUrl}/${encodeURIComponent(itemId)}` })
+      return listOf(AttachmentModel)(Object(data).attachments)
+    }, 'GET_ITEM_ATTACHMENTS')
+  }
+}

@@ -1,0 +1,34 @@
+import type { MerchantPairCategoryItems } from '@/app/features/marketplace/merchant_item/data/models/merchant_pair_category_items'
+import { repositoryGenericFunction, type Result } from '@/app/utils/repository_generic_function'
+import type { MerchantModel } from '../models/merchant_model'
+import type { IMerchantDetailsRemoteSource } from '../sources/merchant_details_remote_source'
+
+export abstract class IMerchantDetailsRepository {
+  abstract getMerchantById(id: string): Promise<Result<MerchantModel>>
+  /** The merchant, or a `MerchantEmptyFailure` when it does not deliver to the customer. */
+  abstract getMerchantByIdQuery(id: string): Promise<Result<MerchantModel>>
+  /** The catalogue of the merchant with that id, from the backend that the given merchant belongs to. */
+  abstract getMerchantPairCategoryItems(
+    merchant: MerchantModel,
+    merchantId: string,
+  ): Promise<Result<readonly MerchantPairCategoryItems[]>>
+}
+
+export class MerchantDetailsRepositoryImpl implements IMerchantDetailsRepository {
+  constructor(private readonly remoteSource: IMerchantDetailsRemoteSource) {}
+
+  getMerchantById(id: string): Promise<Result<MerchantModel>> {
+    return repositoryGenericFunction(() => this.remoteSource.getMerchantsById(id))
+  }
+
+  getMerchantByIdQuery(id: string): Promise<Result<MerchantModel>> {
+    return repositoryGenericFunction(() => this.remoteSource.getMerchantsByIdQuery(id))
+  }
+
+  getMerchantPairCategoryItems(
+    merchant: MerchantModel,
+    merchantId: string,
+  ): Promise<Result<readonly MerchantPairCategoryItems[]>> {
+    return repositoryGenericFunction(() => this.remoteSource.getMerchantPaitCategoryItems(merchant, merchantId))
+  }
+}

@@ -1,0 +1,66 @@
+import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
+import { MerchantEmptyException } from '@/app/core/error/exceptions'
+import type { HttpClient } from '@/app/core/http/http_client'
+import { listOf } from '@/app/core/model/readers'
+import { preferences } from '@/app/core/preferences/preferences'
+import { MerchantPairCategoryItems } from '@/app/features/marketplace/merchant_item/data/models/merchant_pair_category_items'
+import { serviceGenericFunction } from '@/app/utils/service_generic_function'
+import { UtilApiVersion } from '@/app/utils/util_api_version'
+import { MerchantModel } from '../models/merchant_model'
+
+export abstract class IMerchantDetailsRemoteSource {
+  abstract getMerchantsById(id: string): Promise<MerchantModel>
+  abstract getMerchantsByIdQuery(id: string): Promise<MerchantModel>
+  abstract getMerchantPaitCategoryItems(
+    merchant: MerchantModel,
+    merchantId: string,
+  ): Promise<readonly MerchantPairCategoryItems[]>
+}
+
+export class MerchantDetailsRemoteSource implements IMerchantDetailsRemoteSource {
+  constructor(private readonly httpClient: HttpClient) {}
+
+  getMerchantsById(id: string): Promise<MerchantModel> {
+    return serviceGenericFunction(async () => {
+      const { data } = await this.httpClient.send({ url: `${AppEndpoints.getMerchant}/${encodeURIComponent(id)}` })
+      return MerchantModel.fromJson(data)
+    }, 'GET_MERCHANT_BY_ID')
+  }
+
+  /** The merchant if it delivers to the customer. Asked without a position, the backend decides. */
+  getMerchantsByIdQuery(id: string): Promise<MerchantModel> {
+    return serviceGenericFunction(async () => {
+      const { latitude: lat = null, longitude: lon = null } = preferences
+      const filter = JSON.stringify({ where: [{ _id: id, lat, lon }] })
+      const { data } = await this.httpClient.send({ url: AppEndpoints.v3getMerchantsByQuery, query: { filter } })
+      if (data === '') throw new MerchantEmptyException()
+      return MerchantModel.fromJson(data)
+    }, 'GET_MERCHANT_BY_ID_QUERY')
+  }
+
+  getMerchantPaitCategoryItems(
+    merchant: MerchantModel,
+    merchantId: string,
+  ): Promise<readonly MerchantPairCategoryItems[]> {
+    return serviceGenericFunction(async () => {
+      const { getMerchantUrl } = UtilApiVersion.endpointsOf(merchant.settings)
+      const url = `${getMerchantUrl}/${encodeURIComponent(merchantId)}/categories/items`
+      const { data } = await this.httpClient.send({ url })
+      const categories = listOf(MerchantPairCategoryItems)(data)
+        .filter(({ products, subcategories }) => products.length || subcategories.length)
+        .map((category) =>
+          category.copyWith({
+            products: inOrder(category.products),
+            subcategories: inOrder(category.subcategories).map((subcategory) =>
+              subcategory.copyWith({ products: inOrder(subcategory.products) }),
+            ),
+          }),
+        )
+      return inOrder(categories)
+    }, 'GET_MERCHANT_PAIR_CATEGORY_ITEM')
+  }
+}
+
+function inOrder<T extends { readonly order: number }>(entries: readonly T[]): T[] {
+  return entries.toSorted((a, b) => a.order - b.order)
+}

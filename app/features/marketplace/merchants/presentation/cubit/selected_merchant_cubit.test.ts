@@ -1,0 +1,56 @@
+import { expect, test, vi } from 'vitest'
+import { ServerFailure } from '@/app/core/error/failures'
+import type { Result } from '@/app/utils/repository_generic_function'
+import { MerchantModel } from '../../data/models/merchant_model'
+import { SelectedMerchantCubit } from './selected_merchant_cubit'
+import { SelectedMerchantStateLoaded, SelectedMerchantStateLoading } from './selected_merchant_state'
+
+const a = new MerchantModel({
+  id: 'a',
+  isAvailable: false,
+  day: [],
+  merchantStatus: 1,
+  closeSoon: false,
+  openSoon: false,
+  discounts: [],
+})
+const b = a.copyWith({ id: 'b' })
+
+function create() {
+  const answers: ((result: Result<MerchantModel>) => void)[] = []
+  const getMerchantById = vi.fn(() => new Promise<Result<MerchantModel>>((resolve) => void answers.push(resolve)))
+  const cubit = new SelectedMerchantCubit({
+    getMerchantById,
+    getMerchantByIdQuery: vi.fn(),
+    getMerchantPairCategoryItems: vi.fn(),
+  })
+  const states: unknown[] = []
+  cubit.listen((state) => states.push(state))
+  return { cubit, answers, states }
+}
+
+test('a merchant is read anew, but whether it is available is what the list said', async () => {
+  const { cubit, answers, states } = create()
+  const first = cubit.getMerchantAndSetColor('#33CC99', a, { getMerchantItems: true })
+  expect([cubit.merchant, cubit.merchantColor]).toEqual([a, '#33CC99'])
+  answers[0]!({ value: a.copyWith({ name: 'A', isAvailable: true }) })
+  await first
+  const second = cubit.getMerchantAndSetColor('#33CC99', b)
+  answers[1]!({ failure: new ServerFailure() })
+  await second
+  expect(states).toStrictEqual([
+    new SelectedMerchantStateLoading(),
+    new SelectedMerchantStateLoaded(a.copyWith({ name: 'A' }), true),
+    new SelectedMerchantStateLoading(),
+    new SelectedMerchantStateLoaded(b, false),
+  ])
+})
+
+test('a slow answer does not bring back a merchant that the customer has left', async () => {
+  const { cubit, answers } = create()
+  const first = cubit.getMerchantAndSetColor('#33CC99', a)
+  cubit.selectMerchantAndColor('#0066CC', b)
+  answers[0]!({ value: a })
+  await first
+  expect(cubit).toMatchObject({ merchant: b, merchantColor: '#0066CC', state: { merchant: b } })
+})

@@ -1,0 +1,23 @@
+import { minuteOfDay } from '@/app/utils/util_merchant_timing'
+import { weekDayOf } from '@/app/utils/week_days_abbreviation'
+import type { DayModelEnum, ItemCatalog } from '../data/models/item_catalog'
+import type { MerchantModel } from '../data/models/merchant_model'
+
+/** The next slot that has not begun. Of a later day it is the first listed. */
+export function utilGetNextCatalog(catalog?: ItemCatalog): DayModelEnum | undefined {
+  const now = new Date()
+  for (let days = 0; days < 7; days++) {
+    const day = weekDayOf(new Date(now.getFullYear(), now.getMonth(), now.getDate() + days))
+    const next = catalog?.schedule.find((slot) => slot.day === day && (days > 0 || minuteOfDay(now) < slot.startTime))
+    if (next) return next
+  }
+  return undefined
+}
+
+/** Tells when merchants whose catalogue is not on sale now will offer it again. */
+export function utilGetMerchantsWithNextCatlogsAvailable(merchants: readonly MerchantModel[]): MerchantModel[] {
+  return merchants.map((merchant) => {
+    const next = merchant.isInTimeCatalog === false ? utilGetNextCatalog(merchant.catalogs) : undefined
+    return next ? merchant.copyWith({ nextAvalibleCatalog: next }) : merchant
+  })
+}
