@@ -4,6 +4,8 @@ import { readFileSync } from 'node:fs'
 interface Catalogue {
   merchants: Brand[]
   items: PicturedItem[]
+  /** Signs for the products without a picture of their own, by the sub-section of the menu. */
+  shelves: { shelf: string; picture: string }[]
   banners: { key: string; place: 'home' | Kind; picture: string }[]
 }
 

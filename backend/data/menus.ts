@@ -28,10 +28,10 @@ const goods = Object.fromEntries(
 function readGoods(line: string): Product[] {
   const [place = '', names = '', sizes = ''] = line.split(' | ')
   const [section = '', subsection] = place.split(' > ')
+  const picture = catalogue.shelves.find(({ shelf }) => shelf === subsection)?.picture
   return names.split('; ').flatMap((name) =>
     sizes.split('; ').map((text) => {
       const [, size = '', price] = /^(.*) ([\d.]+)$/.exec(text) ?? []
-      const picture = catalogue.items.find((item) => item.name.split(' ')[0] === name.split(' ')[0])?.picture
       return { section, subsection, name: `${name}, ${size}`, price: Number(price), description: '', picture }
     }),
   )

@@ -5,6 +5,7 @@ import { webp } from '../raster.mjs'
 import { banners, cover } from './banners.mjs'
 import { items } from './items.mjs'
 import { merchants } from './merchants.mjs'
+import { shelves } from './shelves.mjs'
 
 const media = new URL('../../../backend/media/', import.meta.url)
 const only = process.argv.slice(2)
@@ -25,7 +26,7 @@ const unknown = [...sold].filter((key) => key && !drawings.has(key))
 const unsold = [...drawings.keys()].filter((key) => !sold.has(key))
 if (unknown.length || unsold.length) throw new Error(`Unknown: ${unknown.join()}. Sold by nobody: ${unsold.join()}.`)
 
-const catalogue = { merchants: [], items: [], banners: [] }
+const catalogue = { merchants: [], items: [], shelves: [], banners: [] }
 for (const [kind, rows] of Object.entries(merchants))
   for (const { key, name, category, logo, cover: look } of rows) {
     const [top, low, table, ...things] = look
@@ -51,6 +52,8 @@ for (const [kind, rows] of Object.entries(items))
       picture: await save('item', key, picture(...look), 600),
       merchants: shops.filter(({ menu }) => menu.split(' ').includes(key)).map((shop) => shop.key),
     })
+for (const { shelf, key, drawing } of shelves)
+  catalogue.shelves.push({ shelf, picture: await save('shelf', key, drawing, 300) })
 for (const [key, place, scene] of banners)
   catalogue.banners.push({ key, place, picture: await save('banner', key, scene, 1236) })
 
