@@ -1,0 +1,31 @@
+import { translate } from '@/app/core/localization/translate'
+import { ZuviRouter } from '@/app/core/routes/router'
+import { AppIcons } from '@/zuvi_ds/icons/app_icons'
+import { Icon } from '@/zuvi_ds/icons/icon'
+import styles from './shared_add_point.module.css'
+import { SharedSearchAvatarText } from './shared_search_avatar_text'
+
+interface SharedAddPointProps {
+  enabled: boolean
+  /** Without it, the search for a place opens. */
+  onTap?: () => void
+  borderColor?: string
+}
+
+/** The row that adds a point to a courier's route. */
+export function SharedAddPoint({ enabled, onTap = searchPlace, borderColor = '#eff0f7' }: SharedAddPointProps) {
+  return (
+    <button className={styles.row} disabled={!enabled} onClick={onTap}>
+      <SharedSearchAvatarText color={enabled ? 'black' : 'var(--ink)'}>
+        <Icon icon={AppIcons.plus} size={18} />
+      </SharedSearchAvatarText>
+      <span className={styles.box} style={{ borderColor }}>
+        {translate('add_point')}
+      </span>
+    </button>
+  )
+}
+
+function searchPlace(): void {
+  void ZuviRouter.router.push('/map_routes/map-routes-search')
+}

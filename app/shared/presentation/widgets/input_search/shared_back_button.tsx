@@ -1,0 +1,14 @@
+import { translate } from '@/app/core/localization/translate'
+import { ZuviRouter } from '@/app/core/routes/router'
+import { AppIcons } from '@/zuvi_ds/icons/app_icons'
+import { Icon } from '@/zuvi_ds/icons/icon'
+import styles from './shared_back_button.module.css'
+
+/** Goes back a page, unless told what to do. */
+export function SharedBackButton({ onBack = () => ZuviRouter.popOnly() }: { onBack?: () => void }) {
+  return (
+    <button className={styles.back} aria-label={translate('back')} onClick={onBack}>
+      <Icon icon={AppIcons.arrowLeft} size={18} />
+    </button>
+  )
+}

@@ -1,0 +1,51 @@
+import type { CSSProperties, Ref } from 'react'
+import { useFieldText } from '../input_search/use_field_text'
+import styles from './shared_text_area_field_with_ok_action.module.css'
+
+interface SharedTextAreaFieldWithOkActionProps {
+  ref?: Ref<HTMLTextAreaElement>
+  value?: string
+  hintText: string
+  cursorColor?: string
+  /** It grows with its text from so many lines to so many. */
+  minLines?: number
+  maxLines: number
+  maxLength: number
+  onTap?: () => void
+  onChanged?: (text: string) => void
+}
+
+/** A field for comments and instructions. `KeyboardDoneOption` around it gives the keyboard its OK. */
+export function SharedTextAreaFieldWithOkAction({
+  ref,
+  value = '',
+  hintText,
+  cursorColor = 'var(--brand)',
+  minLines = 2,
+  maxLines,
+  maxLength,
+  onTap,
+  onChanged,
+}: SharedTextAreaFieldWithOkActionProps) {
+  const [text, setText] = useFieldText(value)
+  const style = { caretColor: cursorColor, '--min-lines': minLines, '--max-lines': maxLines } as CSSProperties
+  return (
+    <label className={styles.field}>
+      <textarea
+        ref={ref}
+        value={text}
+        placeholder={hintText}
+        maxLength={maxLength}
+        style={style}
+        onClick={onTap}
+        onChange={({ target }) => {
+          setText(target.value)
+          onChanged?.(target.value)
+        }}
+      />
+      <small aria-hidden>
+        {text.length}/{maxLength}
+      </small>
+    </label>
+  )
+}
