@@ -1,0 +1,59 @@
+import type { ReactNode } from 'react'
+import { ZuviAnalytics } from '@/app/core/analytics/zuvi_analytics'
+import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
+import { translate } from '@/app/core/localization/translate'
+import { ZuviRouter } from '@/app/core/routes/router'
+import { AppUserAccount } from '@/zuvi_ds/elements/header/app_user_account'
+import { AppIcons } from '@/zuvi_ds/icons/app_icons'
+import { Icon } from '@/zuvi_ds/icons/icon'
+import { AppSearchFilterCustom } from './app_search_filter_custom'
+import styles from './customer_custom_header.module.css'
+
+interface CustomerCustomHeaderProps {
+  hintText: string
+  /** Where orders go; while nothing is known, no button shows it. */
+  locationText?: string
+  onTapLocation: () => void
+  /** That of the home tab. */
+  selectedColor: string
+  onTapAccount: () => void
+  isSignedIn: boolean
+  filterButton?: ReactNode
+  onTapFilter?: () => void
+}
+
+/** What lies over the home tabs: the account, where orders go, and the search. */
+export function CustomerCustomHeader({
+  locationText,
+  onTapLocation,
+  selectedColor,
+  onTapAccount,
+  isSignedIn,
+  ...search
+}: CustomerCustomHeaderProps) {
+  return (
+    <header className={styles.header}>
+      <div className={styles.row}>
+        <AppUserAccount label={translate('account')} isSignedIn={isSignedIn} onTap={onTapAccount} />
+        {locationText !== undefined && (
+          <button className={styles.location} onClick={onTapLocation}>
+            <Icon icon={AppIcons.mapPin} size={18} color="var(--cyan)" />
+            <span className="one">{locationText}</span>
+            <Icon icon={AppIcons.arrowDown} size={17} color="var(--cyan)" />
+          </button>
+        )}
+      </div>
+      <AppSearchFilterCustom {...search} iconColor={selectedColor} onTapSearch={() => openSearch(selectedColor)} />
+    </header>
+  )
+}
+
+function openSearch(selectedColor: string): void {
+  const businessTypeId = BusinessTypeConstanst.getBusinessIdFromColor(selectedColor)
+  if (businessTypeId === BusinessTypeConstanst.home) {
+    void ZuviRouter.router.push('/search_home')
+  } else {
+    new ZuviAnalytics().logMarketplaceSearch()
+    void ZuviRouter.router.push('/search_home', { extra: { businessTypeId } })
+  }
+}
