@@ -1,0 +1,59 @@
+import { useState } from 'react'
+import { AppExpansionTile } from '@/zuvi_ds/elements/expansion_tile/app_expansion_tile'
+import { LabeledRadio, RefuseMethod } from '@/zuvi_ds/elements/radio_button/radio_button'
+import { AppStepper } from '@/zuvi_ds/elements/stepper/app_stepper'
+import { AppIcons } from '@/zuvi_ds/icons/app_icons'
+import { Icon } from '@/zuvi_ds/icons/icon'
+import styles from '../kit.module.css'
+
+const titles = ['Arma tu ruta', 'Detalles del envío', 'Confirma y paga']
+
+export default function DesignSystem() {
+  const [step, setStep] = useState(2)
+  const [method, setMethod] = useState(RefuseMethod.empty)
+  const radio = { groupValue: method, onChanged: setMethod }
+  return (
+    <div className={`${styles.column} ${styles.wide}`}>
+      <AppStepper
+        title={titles[step - 1]!}
+        currentStep={step}
+        completedSteps={[1, 2]}
+        onTapStep={[setStep, setStep, setStep]}
+        pendingTappable
+      />
+      <AppStepper title={titles[0]!} currentStep={1} completedSteps={[1]} padding="8px" />
+      <AppExpansionTile
+        title="Hora de entrega"
+        leading={<Icon icon={AppIcons.clock} size={26} color="var(--brand)" />}
+        initiallyExpanded
+      >
+        <div style={{ padding: '10px 20px' }}>
+          <LabeledRadio
+            {...radio}
+            label="Lo antes posible"
+            value={RefuseMethod.option1}
+            leading={<Icon icon={AppIcons.lightning} size={26} color="var(--brand)" />}
+            showDivider
+          />
+          <LabeledRadio
+            {...radio}
+            label="Programada"
+            value={RefuseMethod.option2}
+            leading={<Icon icon={AppIcons.calendar} size={26} color="var(--brand)" />}
+          />
+        </div>
+      </AppExpansionTile>
+      <AppExpansionTile
+        title="Dirección de entrega"
+        leading={<Icon icon={AppIcons.mapPin} size={26} color="var(--biz)" />}
+        trailing={
+          <button className="touch" aria-label="Editar">
+            <Icon icon={AppIcons.pencil} size={18} />
+          </button>
+        }
+      >
+        <p style={{ padding: '0 20px 20px' }}>Calle Uruguay, PH Mirador del Mar, apto. 12B, Bella Vista</p>
+      </AppExpansionTile>
+    </div>
+  )
+}
