@@ -1,0 +1,76 @@
+import { useEffect, useState, type ReactNode } from 'react'
+import { useCubit, useCubitListener } from '@/app/core/cubit/cubit_hooks'
+import { translate, type TextKey } from '@/app/core/localization/translate'
+import { LoadingBtnCubit } from '../../cubit/loading_btn_cubit'
+import { LoadingBtnStateError, LoadingBtnStateLoaded, LoadingBtnStateLoading } from '../../cubit/loading_btn_state'
+import { SharedAcceptBtn } from '../buttons/shared_accept_btn'
+import { SharedSheetCustomDialog } from './shared_sheet_custom_dialog'
+
+interface SharedErrorModalWithLoadableButtonProps {
+  title: string
+  body?: string
+  /** In place of the body. */
+  richBody?: ReactNode
+  image: string
+  btnName: string
+  btnColor: string
+  onPressed: () => void
+  /** Busy whatever the shared button says. */
+  isLoading?: boolean
+  /** That of the second button. */
+  color?: string
+  secondBtnKey?: TextKey
+  onPressedSecondBtn?: () => void
+  hideSecondBtn?: boolean
+  /** In place of the second button. */
+  widgetSecondBtn?: ReactNode
+}
+
+/** The message card whose main button follows `LoadingBtnCubit`: busy, then done for good. */
+export function SharedErrorModalWithLoadableButton({
+  btnName,
+  btnColor,
+  color = btnColor,
+  richBody,
+  onPressed,
+  isLoading = false,
+  secondBtnKey,
+  onPressedSecondBtn,
+  hideSecondBtn = false,
+  widgetSecondBtn,
+  ...card
+}: SharedErrorModalWithLoadableButtonProps) {
+  const loadingBtn = useCubit(LoadingBtnCubit)
+  const [look, setLook] = useState<'ready' | 'busy' | 'done'>('ready')
+  useCubitListener(LoadingBtnCubit, (state) => {
+    if (state instanceof LoadingBtnStateLoading) setLook('busy')
+    if (state instanceof LoadingBtnStateLoaded) setLook('done')
+    if (state instanceof LoadingBtnStateError) setLook('ready')
+  })
+  // What the last card left behind is over.
+  useEffect(() => loadingBtn.setInitial(), [loadingBtn])
+
+  const isBusy = isLoading || look === 'busy'
+  return (
+    <SharedSheetCustomDialog
+      {...card}
+      color={color}
+      bodyWidget={richBody}
+      sharedAcceptBtn={
+        <SharedAcceptBtn
+          text={btnName}
+          color={btnColor}
+          disabledColor={btnColor}
+          height={56}
+          isEnabled={!isBusy && look === 'ready'}
+          isLoading={isBusy}
+          showCheck={look === 'done'}
+          onTap={onPressed}
+        />
+      }
+      secondBtnName={secondBtnKey && translate(secondBtnKey)}
+      onPressedSecondBtn={onPressedSecondBtn}
+      widgetSecondBtn={hideSecondBtn ? null : widgetSecondBtn}
+    />
+  )
+}

@@ -1,0 +1,29 @@
+import type { ReactNode } from 'react'
+import { SharedHtml } from '../text/shared_html'
+import { MessageCard } from './message_card'
+
+interface SharedModalProps {
+  title: string
+  /** HTML of the backend. */
+  body: string
+  image: string
+  buttons: readonly ReactNode[]
+}
+
+/** The message card of texts and buttons that the backend chooses. */
+export function SharedModal({ title, body, image, buttons }: SharedModalProps) {
+  return (
+    <MessageCard
+      title={title}
+      picture={<img src={image} width={100} height={100} alt="" />}
+      body={<SharedHtml html={body} />}
+    >
+      {buttons.map((button, index) => (
+        // The buttons of a card never change.
+        <div key={index} style={{ marginBottom: 14 }}>
+          {button}
+        </div>
+      ))}
+    </MessageCard>
+  )
+}

@@ -1,0 +1,16 @@
+import type { ReactNode } from 'react'
+import type { Close } from '@/app/core/routes/page_stack'
+import { ZuviRouter } from '@/app/core/routes/router'
+
+interface AlertDialogOptions {
+  customBarrierColor?: string
+  isDismissible?: boolean
+}
+
+/** Asks or tells something that customers must answer: unless it is dismissible, only its own buttons close it. */
+export function utilShowAlertDialog<T = void>(
+  content: (close: Close<T>) => ReactNode,
+  { customBarrierColor, isDismissible = false }: AlertDialogOptions = {},
+): Promise<T | undefined> {
+  return ZuviRouter.router.show(content, { kind: 'dialog', isDismissible, barrierColor: customBarrierColor })
+}
