@@ -112,30 +112,37 @@ const tabs: [string, 'home' | Kind][] = [
   ...Object.entries(businessTypes).map(([kind, { _id }]): [string, Kind] => [_id, kind as Kind]),
 ]
 
-/** Every tab has a banner of each kind, its own pictures first. */
+/** The brands or categories that a banner leads to; without any to all of them. */
+const advertised: Record<string, string[]> = {
+  'hamburguesas-2x1': ['burger-del-barrio'],
+  desayuno: ['desayunos', 'cafe', 'panaderia'],
+  'super-sin-fila': ['super-canasta', 'conveniencia', 'frescos'],
+  botiquin: ['farmacias', 'salud'],
+  regalo: ['regalos', 'libros', 'juguetes'],
+  mascotas: ['mascotas-canela'],
+}
+
 function bannersOf(category: string) {
   const place = tabs.find(([id]) => id === category)?.[1]
-  if (!place) return []
-  const members = shops.filter(({ brand }) => place === 'home' || brand.kind === place).map(({ _id }) => _id)
-  const actions = [
-    { action_type: 'merchant_list', action_settings: { merchants_list: members.slice(0, 8) } },
-    { action_type: 'merchant_detail', action_settings: { merchants_list: members.slice(0, 1) } },
-    {
-      action_type: 'web',
-      settings: { url: { href: `https://www.zuvi.example/merchant/${promotions}/all`, target: '_self' } },
-    },
-  ]
   return catalogue.banners
-    .toSorted((a, b) => Number(b.place === place) - Number(a.place === place))
+    .filter((banner) => banner.place === place)
     .map(({ key, picture }, order) => {
       const size = { url: pictureUrl(picture) }
-      return {
-        _id: idOf(`advertisement ${place} ${key}`),
-        name: key,
-        category,
-        order,
-        media: { high: size, half: size, low: size },
-        ...actions[order % actions.length],
-      }
+      const media = { high: size, half: size, low: size }
+      return { _id: idOf(`advertisement ${key}`), name: key, category, order, media, ...actionOf(key) }
     })
+}
+
+function actionOf(banner: string) {
+  if (banner === 'promociones') {
+    const href = `https://www.zuvi.example/merchant/${promotions}/all`
+    return { action_type: 'web', settings: { url: { href, target: '_self' } } }
+  }
+  const wanted = advertised[banner]
+  const found = shops.filter(({ brand }) => !wanted || wanted.includes(brand.key) || wanted.includes(brand.category))
+  const isOneBrand = found.every(({ brand }) => brand === found[0]?.brand)
+  return {
+    action_type: isOneBrand ? 'merchant_detail' : 'merchant_list',
+    action_settings: { merchants_list: found.slice(0, isOneBrand ? 1 : 12).map(({ _id }) => _id) },
+  }
 }

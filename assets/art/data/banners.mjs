@@ -2,8 +2,9 @@
 // (412 x 350, the things between y 105 and 300; the sides stay free for the arrows).
 import * as f from './food.mjs'
 import * as g from './goods.mjs'
+import * as p from './panama.mjs'
 import { circle, defs, line, lit, path, put, rect, shadow, svg } from '../kit.mjs'
-import { words } from '../lettering.mjs'
+import { glyph, words } from '../lettering.mjs'
 
 const stand = (x, y, thing, scale) => put(x, y, put(-200, -334, thing), scale)
 const wash = (top, low) =>
@@ -99,6 +100,71 @@ export const banners = [
       ['sin hacer fila', 208, 20],
       ['Frutas, leche, pan y', 232, 13, '#F0FFF8'],
       ['lo que falte en casa.', 249, 13, '#F0FFF8'],
+    ),
+  ],
+  [
+    'promociones',
+    'home',
+    banner(
+      '#00C4B3',
+      '#3BD9C6',
+      circle(284, 214, 82, '#FFC83A') + lit('m', glyph('seal-percent', 284, 214, 130, '#F08700')),
+      ['Hoy', 182, 40],
+      ['pagas menos', 208, 20],
+      ['Mira las promociones', 232, 13, '#E9FFFB'],
+      ['cerca de ti.', 249, 13, '#E9FFFB'],
+    ),
+  ],
+  [
+    'desayuno',
+    'restaurant',
+    banner(
+      '#0066CC',
+      '#4FA3F2',
+      halo + stand(320, 284, f.coffee, 0.34) + stand(262, 290, p.hojaldres, 0.44),
+      ['Desayuno', 182, 27],
+      ['de verdad', 208, 20],
+      ['Hojaldres, café y', 232, 13, '#DCEBFF'],
+      ['todo lo demás.', 249, 13, '#DCEBFF'],
+    ),
+  ],
+  [
+    'botiquin',
+    'super',
+    banner(
+      '#33CC99',
+      '#27A883',
+      halo + stand(224, 284, g.syrup, 0.3) + stand(334, 284, g.sunscreen, 0.3) + stand(280, 292, g.pills, 0.42),
+      ['Tu botiquín', 182, 25],
+      ['al día', 208, 20],
+      ['Tu farmacia te lleva', 232, 13, '#F0FFF8'],
+      ['lo que necesitas.', 249, 13, '#F0FFF8'],
+    ),
+  ],
+  [
+    'regalo',
+    'shopping',
+    banner(
+      '#00C2FF',
+      '#0098D4',
+      halo + lit('m', glyph('gift', 284, 214, 124, '#FFFFFF')),
+      ['Un regalo', 182, 27],
+      ['en una hora', 208, 20],
+      ['Flores, libros y', 232, 13, '#E5F9FF'],
+      ['juguetes.', 249, 13, '#E5F9FF'],
+    ),
+  ],
+  [
+    'mascotas',
+    'shopping',
+    banner(
+      '#00C2FF',
+      '#1A8FD1',
+      halo + lit('m', glyph('dog', 284, 214, 128, '#FFFFFF')),
+      ['También', 182, 27],
+      ['para ellos', 208, 20],
+      ['Alimento y juegos para', 232, 13, '#E5F9FF'],
+      ['tu mascota.', 249, 13, '#E5F9FF'],
     ),
   ],
 ]

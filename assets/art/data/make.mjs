@@ -1,6 +1,7 @@
 // Draws the pictures of the stand-in backend and lists them in catalogue.json: npm run data (or: npm run data KEY ...)
 import { mkdirSync, writeFileSync } from 'node:fs'
-import { picture } from '../kit.mjs'
+import { lit, picture, shadow } from '../kit.mjs'
+import { glyph } from '../lettering.mjs'
 import { webp } from '../raster.mjs'
 import { banners, cover } from './banners.mjs'
 import { items } from './items.mjs'
@@ -19,6 +20,9 @@ async function save(folder, key, svg, width) {
   return path
 }
 
+/** Stands on the table of a cover where the merchant's goods have no drawing. */
+const sign = (icon) => shadow(200, 334, 110, 16) + lit('m', glyph(icon, 200, 204, 260, '#fff'))
+
 const shops = Object.values(merchants).flat()
 const drawings = new Map(Object.values(items).flatMap((rows) => rows.map((row) => [row[0], row[6]])))
 const sold = new Set(shops.flatMap(({ menu }) => menu.split(' ')))
@@ -30,7 +34,7 @@ const catalogue = { merchants: [], items: [], shelves: [], banners: [] }
 for (const [kind, rows] of Object.entries(merchants))
   for (const { key, name, category, logo, cover: look } of rows) {
     const [top, low, table, ...things] = look
-    const scene = cover(top, low, table, ...things.map((thing) => drawings.get(thing)))
+    const scene = cover(top, low, table, ...things.map((thing) => drawings.get(thing) ?? sign(thing)))
     catalogue.merchants.push({
       key,
       name,

@@ -1,5 +1,5 @@
 // The merchants. `cover` gives the colours of the wall and of the table and the three things that stand on it (left, right,
-// in front); `menu` what the merchant sells.
+// in front): goods, or else signs; `menu` what the merchant sells.
 import { altura, bold, mono, muelle, seal, shop, sign, stack } from './logos.mjs'
 
 export const merchants = {
@@ -245,7 +245,7 @@ export const merchants = {
       name: 'Mascotas Canela',
       category: 'mascotas',
       logo: sign('#FFE9CF', '#D2622A', '#8A3C14', 'paw-print', 'lilita-one', 'Canela'),
-      cover: ['#D2622A', '#FFD9B5', '#C98B5C'],
+      cover: ['#D2622A', '#FFD9B5', '#C98B5C', 'bone', 'cat', 'dog'],
       menu: '',
     },
     {
@@ -253,7 +253,7 @@ export const merchants = {
       name: 'Flor de Boquete',
       category: 'regalos',
       logo: stack('#F3EDFF', '#5E3AA8', '#F2719B', 'flower-tulip', 'yeseva-one', 'Boquete', 'flores'),
-      cover: ['#8A63CF', '#E6DAFB', '#D9A6C4'],
+      cover: ['#8A63CF', '#E6DAFB', '#D9A6C4', 'potted-plant', 'gift', 'flower-tulip'],
       menu: '',
     },
     {
@@ -261,7 +261,7 @@ export const merchants = {
       name: 'Librería Tinta',
       category: 'libros',
       logo: stack('#22223B', '#F2E9E4', '#C9ADA7', 'book-open', 'abril-fatface', 'Tinta', 'librería'),
-      cover: ['#4A4E69', '#DCD3DE', '#A98467'],
+      cover: ['#4A4E69', '#DCD3DE', '#A98467', 'pencil-ruler', 'notebook', 'books'],
       menu: '',
     },
     {
@@ -269,7 +269,7 @@ export const merchants = {
       name: 'Juguetería Trompo',
       category: 'juguetes',
       logo: seal('#FF6B6B', '#FF8585', '#FFE66D', '#1A535C', 'puzzle-piece', 'titan-one', 'TROMPO', 'juguetes'),
-      cover: ['#4ECDC4', '#FFF3B0', '#F4A261'],
+      cover: ['#4ECDC4', '#FFF3B0', '#F4A261', 'lego', 'beach-ball', 'puzzle-piece'],
       menu: '',
     },
     {
@@ -277,7 +277,7 @@ export const merchants = {
       name: 'Ferretería El Martillo',
       category: 'ferreteria',
       logo: shop('#F4F4F4', '#F2A900', '#2B2D42', 'bebas-neue', 'EL MARTILLO', 'FERRETERÍA'),
-      cover: ['#F2A900', '#FFE7A8', '#8D99AE'],
+      cover: ['#F2A900', '#FFE7A8', '#8D99AE', 'wrench', 'paint-roller', 'hammer'],
       menu: '',
     },
     {
@@ -285,7 +285,7 @@ export const merchants = {
       name: 'Voltio',
       category: 'tech',
       logo: sign('#101820', '#F2AA4C', '#F2AA4C', 'lightning', 'righteous', 'Voltio'),
-      cover: ['#26333F', '#A9BCD0', '#5C6B7A'],
+      cover: ['#26333F', '#A9BCD0', '#5C6B7A', 'headphones', 'device-mobile', 'laptop'],
       menu: '',
     },
     {
@@ -293,7 +293,7 @@ export const merchants = {
       name: 'Media Cancha',
       category: 'deporte',
       logo: bold('#0B8457', '#FFFFFF', '#F9D342', 'bungee', 'MEDIA', 'CANCHA'),
-      cover: ['#0B8457', '#BFE8D2', '#C98B5C'],
+      cover: ['#0B8457', '#BFE8D2', '#C98B5C', 'baseball', 'barbell', 'soccer-ball'],
       menu: '',
     },
     {
@@ -301,7 +301,7 @@ export const merchants = {
       name: 'Bella Bahía',
       category: 'belleza',
       logo: stack('#FBE3E8', '#A4436A', '#E58BA9', 'flower-lotus', 'kaushan-script', 'Bella', 'Bahía'),
-      cover: ['#E58BA9', '#FDEBF0', '#E3BFA5'],
+      cover: ['#E58BA9', '#FDEBF0', '#E3BFA5', 'sparkle', 'hair-dryer', 'flower-lotus'],
       menu: '',
     },
   ],
