@@ -5,14 +5,15 @@ import { GenericErrorCodeFailure } from '@/app/core/error/failures'
 import { HttpRequestError, type HttpRequest, type HttpResponse } from '@/app/core/http/http_client'
 import { translate } from '@/app/core/localization/translate'
 import { ErrorCodesModel } from '@/app/features/global_settings/data/models/error_codes_model'
-import { ErrorSettings } from './error_settings'
+import { Message } from '@/app/features/global_settings/data/models/message'
+import { GlobalSettingsCubit } from '@/app/features/global_settings/presentation/cubit/global_settings_cubit'
 import { errorCodesFromDatabaseHandler, genericExceptionHandler } from './exception_handlers'
 
-const loaded: ErrorSettings = {
-  errorCodesMessages: [{ key: 'debt_insufficient_funds', text: 'Sin saldo' }],
-  paymentErrorCodes: { bank: { lost_card: ['41'], expired_card: ['54'], insufficient_funds: ['51', '54'] } },
+const loaded = Object.assign(new GlobalSettingsCubit({} as never), {
+  errorCodesMessages: [new Message({ key: 'debt_insufficient_funds', text: 'Sin saldo' })],
+  paymentErrorCodes: new Map([['bank', { lost_card: ['41'], expired_card: ['54'], insufficient_funds: ['51', '54'] }]]),
   modalErrorCodes: new Map([['b', ErrorCodesModel.fromJson({ title: 'B', modal_type: 'modal_a' })]]),
-}
+})
 
 const refused = (data: unknown) =>
   new HttpRequestError('response', { url: '/x' } as HttpRequest, { status: 400, data } as HttpResponse)
@@ -42,14 +43,14 @@ test.each([
   [{ pending: [{ error: debt('99') }] }, false, new ServerException()],
   [{ pending: [] }, false, undefined],
 ])('a provider answers %j (checkout: %s): %s', (data, isCheckout, exception) => {
-  injector.registerSingleton(ErrorSettings, loaded)
+  injector.registerSingleton(GlobalSettingsCubit, loaded)
   const handle = () => genericExceptionHandler(refused(data), isCheckout)
   if (exception) expect(handle).toThrow(exception)
   else expect(handle).not.toThrow()
 })
 
 test('the first error code that has a dialog is explained by it, in the words of the backend', () => {
-  injector.registerSingleton(ErrorSettings, loaded)
+  injector.registerSingleton(GlobalSettingsCubit, loaded)
   const handle = (data: unknown) => () => errorCodesFromDatabaseHandler(refused(data))
   const dialog = loaded.modalErrorCodes.get('b')!.copyWith({ messages: 'No', errorCodes: ['a', 'b'] })
   expect(handle({ errorCodes: ['a', 'b'], message: 'No' })).toThrow(
@@ -60,7 +61,7 @@ test('the first error code that has a dialog is explained by it, in the words of
 })
 
 test('until the configuration has loaded, no refusal is explained', () => {
-  injector.registerSingleton(ErrorSettings, new ErrorSettings())
+  injector.registerSingleton(GlobalSettingsCubit, new GlobalSettingsCubit({} as never))
   expect(() => genericExceptionHandler(refused({ paymentProviderResponses: answers('51') }), true)).not.toThrow()
   expect(() => genericExceptionHandler(refused({ error: debt('51') }), false)).toThrow(ServerException)
 })

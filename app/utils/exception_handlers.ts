@@ -6,10 +6,10 @@ import {
   V3PaymentExceptionCheckout,
 } from '@/app/core/error/exceptions'
 import type { HttpRequestError } from '@/app/core/http/http_client'
-import { translate } from '@/app/core/localization/translate'
 import type { ErrorCodesModel } from '@/app/features/global_settings/data/models/error_codes_model'
-import { ErrorSettings } from './error_settings'
+import { GlobalSettingsCubit } from '@/app/features/global_settings/presentation/cubit/global_settings_cubit'
 import { UtilExceptionsValidator } from './util_exceptions_validator'
+import { utilGetErrorCodesMessageFromMessages } from './util_settings_messages'
 
 // Hooks for `serviceGenericFunction`. Each throws when the remote configuration explains the answer, else returns.
 
@@ -44,7 +44,7 @@ export function errorCodesFromDatabaseHandler(error: HttpRequestError): void {
 }
 
 function utilGetErrorCodesModalForErrorCode(codes: readonly string[]): ErrorCodesModel | undefined {
-  const { modalErrorCodes } = injector.get(ErrorSettings)
+  const { modalErrorCodes } = injector.get(GlobalSettingsCubit)
   return modalErrorCodes.get(codes.find((code) => modalErrorCodes.has(code)) ?? '')
 }
 
@@ -53,11 +53,8 @@ function messageKeyOf(refusal: string) {
   return refusal === 'insufficient_funds' ? 'debt_insufficient_funds' : 'debt_payment_not_processed'
 }
 
-type MessageKey = ReturnType<typeof messageKeyOf>
-
-function utilGetPaymentErrorMessage(key: MessageKey | `${MessageKey}_subtitle`): string {
-  const message = injector.get(ErrorSettings).errorCodesMessages.find((message) => message.key === key)
-  return message?.text ?? translate(key)
+function utilGetPaymentErrorMessage(key: string): string {
+  return utilGetErrorCodesMessageFromMessages(key, injector.get(GlobalSettingsCubit).errorCodesMessages)
 }
 
 /** The name under which the configuration lists the provider's response code. */
@@ -65,7 +62,7 @@ function parseProviderResponse(responses: unknown): string | undefined {
   const { provider, response } = firstOf(responses)
   const code: unknown = Object(response).response_code
   if (typeof code !== 'string') return undefined
-  const names = Object(injector.get(ErrorSettings).paymentErrorCodes[provider])
+  const names = Object(injector.get(GlobalSettingsCubit).paymentErrorCodes.get(provider))
   return Object.keys(names).find((name) => Array.isArray(names[name]) && names[name].includes(code))
 }
 

@@ -1,0 +1,85 @@
+import type { PushMessage, PushMessages } from '@/app/core/device/push_messages'
+import { AppLogger } from '@/app/core/logger/zuvi_logger'
+import { textOf } from '@/app/core/model/value'
+import type { Preferences } from '@/app/core/preferences/preferences'
+import type { InternetCubit } from '@/app/shared/presentation/cubit/internet_cubit'
+import { shareRunning } from '@/app/utils/share_running'
+import { wait } from '@/app/utils/wait'
+
+/** Who takes what the backend pushes to the phone. An order comes as the backend writes it. */
+export interface NotificationListeners {
+  /** News of an order arrived while the customer sees the app. */
+  onOrderNews?(message: PushMessage, order: object): void
+  /** The customer tapped news of an order. */
+  onOrderTap?(order: { _id: string }): void
+  /** The customer tapped an invitation to a page of the app. */
+  onLinkTap?(url: string): Promise<void>
+}
+
+/** Notifications from the backend, and the address that it sends them to. */
+export class NotificationsRepository {
+  #token: string | undefined
+  #isInitialized = false
+
+  constructor(
+    private readonly messaging: PushMessages,
+    private readonly preferences: Preferences,
+    private readonly internet: InternetCubit,
+    private readonly listeners: NotificationListeners,
+  ) {}
+
+  async initNotifications(): Promise<void> {
+    if (this.#isInitialized) return
+    this.#isInitialized = true
+    this.messaging.onMessage((message) => this.#onForegroundMessage(message))
+    this.messaging.onTap((message) => void this.#onNotificationTapped(message))
+    // Without a network there is no token yet.
+    this.internet.listen(({ hasConnection }) => void (hasConnection && this.getMyToken()))
+    try {
+      await this.getMyToken()
+      await this.messaging.createChannel({
+        id: 'high_importance_channel',
+        name: 'High Importance Notifications',
+        description: 'This channel is used for important notifications.',
+        importance: 5,
+      })
+      const launchMessage = await this.messaging.getLaunchMessage()
+      // The home page has to stand before anything opens over it.
+      if (launchMessage) await wait(6000).then(() => this.#onNotificationTapped(launchMessage))
+    } catch (error) {
+      AppLogger.error('Notifications are not set up', error)
+    }
+  }
+
+  /** The address of this installation; an empty text while the service gives none. */
+  readonly getMyToken = shareRunning(async (): Promise<string> => {
+    try {
+      this.#token ||= await this.messaging.getToken()
+      void this.preferences.set({ fcmToken: this.#token })
+    } catch (error) {
+      AppLogger.error('No push token', error)
+    }
+    return this.#token ?? ''
+  })
+
+  #onForegroundMessage(message: PushMessage): void {
+    AppLogger.info(`NEW NOTIFICATION\n Foreground: ${textOf(message)}`)
+    const order = orderOf(message)
+    if (order instanceof Object) this.listeners.onOrderNews?.(message, order)
+  }
+
+  async #onNotificationTapped(message: PushMessage): Promise<void> {
+    try {
+      const { url } = message
+      if (url !== undefined) return await this.listeners.onLinkTap?.(url)
+      const order = orderOf(message)
+      if (typeof order?._id === 'string') this.listeners.onOrderTap?.(order)
+    } catch (error) {
+      AppLogger.error('The notification leads nowhere', error)
+    }
+  }
+}
+
+function orderOf({ data }: PushMessage) {
+  return data === undefined ? undefined : Object(JSON.parse(data)).payload
+}

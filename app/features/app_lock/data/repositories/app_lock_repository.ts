@@ -1,0 +1,11 @@
+import { repositoryGenericFunction, type Result } from '@/app/utils/repository_generic_function'
+import type { AppLockModel } from '../models/app_lock_model'
+import type { AppLockRemoteSource } from '../sources/app_lock_remote_source'
+
+export class AppLockRepositoryImpl {
+  constructor(private readonly remoteSource: AppLockRemoteSource) {}
+
+  checkIfAppisDown(): Promise<Result<AppLockModel>> {
+    return repositoryGenericFunction(() => this.remoteSource.checkIfAppisDown())
+  }
+}

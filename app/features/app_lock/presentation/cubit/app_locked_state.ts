@@ -1,0 +1,20 @@
+/** What the backend has switched off. */
+export type LockCode =
+  | 'application-technical'
+  | 'application-courier'
+  | 'application-market'
+  | 'application-market-courier'
+
+export class AppLockedStateInitial {}
+export class AppLockedStateLocked {
+  constructor(readonly code: string) {}
+}
+export class AppLockedStateUnlocked {
+  constructor(readonly code: string) {}
+}
+
+export type AppLockedState = AppLockedStateInitial | AppLockedStateLocked | AppLockedStateUnlocked
+
+export function isLockedBy(state: AppLockedState, ...codes: readonly LockCode[]): boolean {
+  return state instanceof AppLockedStateLocked && codes.some((code) => code === state.code)
+}

@@ -1,0 +1,15 @@
+import { Cubit } from '@/app/core/cubit/cubit'
+import { record } from '@/app/core/model/value'
+
+export class LockmodalisopenState extends record<{ isOpen: boolean }>() {}
+
+/** Whether the customer is being told that no courier can be ordered now. */
+export class LockmodalisopenCubit extends Cubit<LockmodalisopenState> {
+  constructor() {
+    super(new LockmodalisopenState({ isOpen: false }))
+  }
+
+  changeLockModalisopen(isOpen: boolean): void {
+    this.emit(new LockmodalisopenState({ isOpen }))
+  }
+}

@@ -1,0 +1,108 @@
+import { ZuviAnalytics } from '@/app/core/analytics/zuvi_analytics'
+import { Cubit } from '@/app/core/cubit/cubit'
+import type { Preferences } from '@/app/core/preferences/preferences'
+import type { SocketRepository } from '@/app/core/socket/socket_repository'
+import type { UserProfileCubit } from '@/app/features/profile/presentation/cubit/user_profile_cubit'
+import { wait } from '@/app/utils/wait'
+import type { SignupRequestModel } from '../../data/models/signup_request_model'
+import type { ILoginRepository } from '../../data/repositories/login_repository'
+import type { EnumLoginType, EnumOtpNotificationType } from '../../enums/enum_login_type'
+import {
+  LoginStateCloseLottie,
+  LoginStateComplete,
+  LoginStateError,
+  LoginStateErrorOtp,
+  LoginStateErrorOtpResend,
+  LoginStateErrorSignUpWithOtp,
+  LoginStateInitial,
+  LoginStateLoaded,
+  LoginStateLoading,
+  LoginStateLoadingRegister,
+  LoginStateLoadingResend,
+  LoginStateVerifyOtp,
+  type LoginState,
+} from './login_state'
+
+/** Signs customers in with a code that they get on their phone. */
+export class LoginCubit extends Cubit<LoginState> {
+  /** Whoever orders a courier needs the account at once. */
+  isFromCourier = false
+  /** Belongs to the code that was sent last. */
+  otpToken = ''
+
+  constructor(
+    private readonly repository: ILoginRepository,
+    private readonly preferences: Preferences,
+    private readonly userProfile: UserProfileCubit,
+    private readonly socket: SocketRepository,
+    /** Has the delivery address compared with the customer's own ones. */
+    private readonly updateLocationAddressFav: () => void,
+  ) {
+    super(new LoginStateInitial())
+  }
+
+  async loginWithOtp(type: EnumLoginType, phone: string): Promise<void> {
+    this.emit(new LoginStateLoadingRegister())
+    const { failure, value } = await this.repository.loginWithOtp(type, phone)
+    if (failure) return this.emit(new LoginStateError())
+    this.otpToken = value
+    new ZuviAnalytics().logLogin()
+    this.emit(new LoginStateLoaded())
+  }
+
+  async resendOtp(type: EnumOtpNotificationType): Promise<void> {
+    this.emit(new LoginStateLoadingResend())
+    const { failure } = await this.repository.resendOtp(type, this.otpToken)
+    this.emit(failure ? new LoginStateErrorOtpResend() : new LoginStateVerifyOtp(false))
+  }
+
+  async verifyOtp(code: string): Promise<void> {
+    this.emit(new LoginStateLoading())
+    const { failure, value } = await this.repository.verifyOtp(code, this.otpToken)
+    if (failure) {
+      this.emit(new LoginStateCloseLottie())
+      await wait(200)
+      return this.emit(new LoginStateErrorOtp())
+    }
+    await this.userProfile.userCheck()
+    await wait(100)
+    this.emit(new LoginStateVerifyOtp(true, value))
+    this.emit(new LoginStateInitial())
+    void this.socket.reconectSocket()
+    this.updateLocationAddressFav()
+  }
+
+  async signUpWithOtp(request: SignupRequestModel): Promise<void> {
+    this.emit(new LoginStateLoadingRegister())
+    const { failure, value } = await this.repository.signUpWithOtp(request)
+    if (failure) return this.emit(new LoginStateErrorSignUpWithOtp())
+    const userCheck = this.userProfile.userCheck()
+    if (this.isFromCourier) await userCheck
+    new ZuviAnalytics().logSignUp()
+    this.emit(new LoginStateVerifyOtp(true, value))
+    this.emit(new LoginStateInitial())
+    void this.socket.reconectSocket()
+    this.updateLocationAddressFav()
+  }
+
+  async sendFirebaseToken(): Promise<void> {
+    await this.repository.sendFirebaseToken()
+  }
+
+  userValidate(): void {
+    if (this.preferences.isLogged) this.emit(new LoginStateComplete())
+  }
+
+  closeLottie(): void {
+    this.emit(new LoginStateCloseLottie())
+  }
+
+  clearCubit(): void {
+    this.otpToken = ''
+    this.initState()
+  }
+
+  initState(): void {
+    this.emit(new LoginStateInitial())
+  }
+}

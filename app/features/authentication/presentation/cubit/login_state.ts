@@ -1,0 +1,48 @@
+import type { UserSessionModel } from '@/app/features/profile/data/models/user_session_model'
+
+export class LoginStateInitial {}
+
+// Asking for a code, or signing up
+
+export class LoginStateLoadingRegister {}
+/** A code is on its way. */
+export class LoginStateLoaded {}
+export class LoginStateError {}
+export class LoginStateErrorSignUpWithOtp {}
+
+// Asking for another code
+
+export class LoginStateLoadingResend {}
+export class LoginStateErrorOtpResend {}
+
+// Checking the code
+
+export class LoginStateLoading {}
+/** The animation that covers the screen has to go, before an error is told. */
+export class LoginStateCloseLottie {}
+export class LoginStateErrorOtp {}
+
+/** The code was right, or another one was sent. A session without a token belongs to a new customer. */
+export class LoginStateVerifyOtp {
+  constructor(
+    readonly isVerified: boolean,
+    readonly userSession?: UserSessionModel,
+  ) {}
+}
+
+/** The customer is signed in. */
+export class LoginStateComplete {}
+
+export type LoginState =
+  | LoginStateInitial
+  | LoginStateLoadingRegister
+  | LoginStateLoaded
+  | LoginStateError
+  | LoginStateErrorSignUpWithOtp
+  | LoginStateLoadingResend
+  | LoginStateErrorOtpResend
+  | LoginStateLoading
+  | LoginStateCloseLottie
+  | LoginStateErrorOtp
+  | LoginStateVerifyOtp
+  | LoginStateComplete

@@ -1,0 +1,68 @@
+import { expect, test } from 'vitest'
+import { ServerFailure } from '@/app/core/error/failures'
+import { EnumPaymentType } from '@/app/features/wallet/enums/enum_payment_type'
+import { AppSettingsModel } from '../../data/models/app_settings_model'
+import { Message } from '../../data/models/message'
+import { SettingsPaymentMethodsModel } from '../../data/models/settings_payment_methods_model'
+import { YappySettingModel } from '../../data/models/yappy_setting_model'
+import type { ISettingsRepository } from '../../data/repositories/settings_repository'
+import { GlobalSettingsCubit } from './global_settings_cubit'
+import {
+  GlobalSettingsStateError,
+  GlobalSettingsStateLoaded,
+  GlobalSettingsStateLoading,
+} from './global_settings_state'
+import { SettingsCubit } from './settings_cubit'
+
+const failure = { failure: new ServerFailure() }
+
+/** Every document names the load that it belongs to. */
+function documentsOf(load: string) {
+  return {
+    getPaymentMethodsYappySettings: async () => ({ value: new YappySettingModel({ messages: [] }) }),
+    getErrorCodesMessages: async () => ({ value: [new Message({ text: load })] }),
+    getPaymentErrorCodes: async () => ({ value: new Map([[load, {}]]) }),
+    getModalErrorCodesMobile: async () => ({ value: new Map([[load, {}]]) }),
+    getPricesmartSettings: async () => failure,
+    getSettings: async () => ({ value: new AppSettingsModel({ dynamicTexts: [new Message({ text: load })] }) }),
+    getCreditCardValidators: async () => failure,
+  } as unknown as ISettingsRepository
+}
+
+test('what fails keeps its former copy, and three of the documents decide whether the load has failed', async () => {
+  const repository = documentsOf('first')
+  const cubit = new GlobalSettingsCubit(repository)
+  const states: unknown[] = []
+  cubit.listen((state) => states.push(state))
+  const held = () => [
+    cubit.errorCodesMessages[0]?.text,
+    [...cubit.paymentErrorCodes.keys()][0],
+    [...cubit.modalErrorCodes.keys()][0],
+    cubit.appSettings?.dynamicTexts?.[0]?.text,
+  ]
+  await cubit.getPaymentMethodsYappySettings()
+  expect(held()).toEqual(['first', 'first', 'first', 'first'])
+
+  Object.assign(repository, documentsOf('second'), { getPaymentErrorCodes: async () => failure })
+  await cubit.getPaymentMethodsYappySettings()
+  expect(held()).toEqual(['second', 'first', 'first', 'second'])
+
+  Object.assign(repository, documentsOf('third'), { getModalErrorCodesMobile: async () => failure })
+  await cubit.getPaymentMethodsYappySettings()
+  expect(held()).toEqual(['third', 'third', 'first', 'third'])
+  const loading = new GlobalSettingsStateLoading()
+  const loaded = new GlobalSettingsStateLoaded()
+  expect(states).toStrictEqual([loading, loaded, loading, new GlobalSettingsStateError(), loading, loaded])
+})
+
+test('the first entry of a payment method switches it; a failed request changes nothing', async () => {
+  const methods = [true, false].map(
+    (enabled) => new SettingsPaymentMethodsModel({ name: EnumPaymentType.credit, enabled }),
+  )
+  const answers = [failure, { value: methods }]
+  const cubit = new SettingsCubit({ getPaymentMethodsSettings: async () => answers.shift() } as never)
+  await cubit.getPaymentMethodsSettings()
+  expect([cubit.creditEnabled, cubit.yappyEnabled]).toEqual([true, true])
+  await cubit.getPaymentMethodsSettings()
+  expect([cubit.creditEnabled, cubit.yappyEnabled]).toEqual([true, false])
+})

@@ -1,0 +1,45 @@
+import { Cubit } from '@/app/core/cubit/cubit'
+import type { ILoginRepository } from '@/app/features/authentication/data/repositories/login_repository'
+import type { CustomerUserModel } from '../../data/models/customer_user_model'
+import {
+  UserProfileCorporateStateError,
+  UserProfileCorporateStateInitial,
+  UserProfileCorporateStateLoaded,
+  UserProfileCorporateStateLoading,
+  type UserProfileCorporateState,
+} from './user_profile_corporate_state'
+import type { UserProfileCubit } from './user_profile_cubit'
+import { UserProfileStateLogout } from './user_profile_state'
+
+/** What the corporate account lets the customer do, asked before a courier is sent. */
+export class UserProfileCorporateCubit extends Cubit<UserProfileCorporateState> {
+  #user: CustomerUserModel | undefined
+  #logouts = 0
+
+  constructor(
+    private readonly repository: ILoginRepository,
+    private readonly userProfile: UserProfileCubit,
+  ) {
+    super(new UserProfileCorporateStateInitial())
+    userProfile.listen((state) => {
+      if (!(state instanceof UserProfileStateLogout)) return
+      this.#user = undefined
+      this.#logouts++
+    })
+  }
+
+  async userCheckCorporate(): Promise<void> {
+    this.emit(new UserProfileCorporateStateLoading())
+    const logouts = this.#logouts
+    const { value } = await this.repository.checkUserCorporate()
+    if (logouts !== this.#logouts) return this.setInitial()
+    if (value) this.#user = value
+    const user = this.#user ?? this.userProfile.user
+    if (!value && user) void this.repository.setUserCorporateToCache(user)
+    this.emit(user ? new UserProfileCorporateStateLoaded() : new UserProfileCorporateStateError())
+  }
+
+  setInitial(): void {
+    this.emit(new UserProfileCorporateStateInitial())
+  }
+}

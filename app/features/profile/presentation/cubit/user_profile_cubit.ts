@@ -1,0 +1,159 @@
+import { v1 as newId } from 'uuid'
+import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
+import { Cubit } from '@/app/core/cubit/cubit'
+import { device } from '@/app/core/device/device'
+import { LocalDateTime } from '@/app/core/model/local_date_time'
+import type { Preferences } from '@/app/core/preferences/preferences'
+import type { SocketRepository } from '@/app/core/socket/socket_repository'
+import type { ILoginRepository } from '@/app/features/authentication/data/repositories/login_repository'
+import {
+  CustomerUserSettings,
+  EnumPurchaseStatus,
+  SettingsPurchaseLogMemberships,
+  type BankAccounts,
+  type CustomerUserModel,
+} from '../../data/models/customer_user_model'
+import {
+  UserProfileStateErrorCheckUser,
+  UserProfileStateInitial,
+  UserProfileStateLoading,
+  UserProfileStateLogout,
+  UserProfileStateUserCheck,
+  userOf,
+  type UserProfileState,
+} from './user_profile_state'
+
+/** What other features do when a customer has come, and, in this order, when one goes. */
+export interface CustomerListeners {
+  onUserCheck?(): void
+  forgetOrdersAndPayments?(): void
+  forgetAddresses?(): void
+  forgetCart?(): void
+}
+
+/** The customer who is signed in. */
+export class UserProfileCubit extends Cubit<UserProfileState> {
+  /** As last fetched. */
+  user: CustomerUserModel | undefined
+  /** The one of the Yappy wallet. */
+  bankAccount: BankAccounts | undefined
+  /** Names the purchase of a membership that was started last. */
+  transactionId: string | undefined
+  /** Counts logouts: what was asked before one is no longer wanted after it. */
+  #logouts = 0
+
+  constructor(
+    private readonly repository: ILoginRepository,
+    private readonly preferences: Preferences,
+    private readonly socket: SocketRepository,
+    private readonly listeners: CustomerListeners,
+  ) {
+    super(new UserProfileStateInitial())
+  }
+
+  async userCheck({ fromBankAccount = false, fromDetailOrder = false } = {}): Promise<void> {
+    this.emit(new UserProfileStateLoading())
+    if (this.#isGuest) {
+      void this.preferences.clearUserSesion()
+      return this.emit(new UserProfileStateInitial())
+    }
+    const logouts = this.#logouts
+    const { value: user } = this.preferences.isLogged ? await this.repository.checkUser() : {}
+    if (logouts !== this.#logouts) return
+    if (!user) return this.emit(new UserProfileStateErrorCheckUser(this.user, fromBankAccount || fromDetailOrder))
+    this.bankAccount = firstBankAccountOf(user)
+    this.user = user
+    this.listeners.onUserCheck?.()
+    this.emit(new UserProfileStateUserCheck(user, false, fromDetailOrder, fromBankAccount))
+  }
+
+  /** Fetches the customer anew behind what the screen shows. Only the state tells what came of it. */
+  async userCheckRetry({ changeSelected = false } = {}): Promise<boolean> {
+    if (!this.preferences.isLogged) return false
+    const logouts = this.#logouts
+    const { value: user } = await this.repository.checkUser()
+    if (!user || logouts !== this.#logouts) return false
+    this.user = user
+    const { isCorporate, isCourierCorporate } = this.preferences
+    if (changeSelected && !(isCorporate && isCourierCorporate)) await this.preferences.set({ selectCorporate: false })
+    this.emit(new UserProfileStateUserCheck(user))
+    return false
+  }
+
+  /** Also asks what the corporate account says of the customer; without an answer, what was known holds. */
+  async userCheckCorporate({ fromListener = false } = {}): Promise<void> {
+    const previous = this.state
+    this.emit(new UserProfileStateLoading())
+    if (this.#isGuest) return this.emit(new UserProfileStateInitial())
+    const logouts = this.#logouts
+    const { value } = await this.repository.checkUserCorporate()
+    if (logouts !== this.#logouts) return
+    if (value) {
+      this.user = value
+      return this.emit(new UserProfileStateUserCheck(value, fromListener))
+    }
+    if (!(previous instanceof UserProfileStateUserCheck)) return this.emit(previous)
+    const { fromDetailOrder, fromBankAccount } = previous
+    void this.repository.setUserCorporateToCache(this.user ?? previous.user)
+    if (!this.user) return this.emit(previous)
+    this.emit(new UserProfileStateUserCheck(this.user, fromListener, fromDetailOrder, fromBankAccount))
+  }
+
+  /** Shows a customer who came with the answer to something else. */
+  emitUser(user: CustomerUserModel): void {
+    this.emit(new UserProfileStateLoading())
+    this.bankAccount = firstBankAccountOf(user)
+    this.emit(new UserProfileStateUserCheck(user, false, true, true))
+  }
+
+  /** Notes with the customer that the purchase of a membership has begun, or ended. */
+  async userUpdateSettingsMembership({ isCompleted = false } = {}): Promise<void> {
+    await this.userCheck()
+    const user = userOf(this.state)
+    if (this.#isGuest || !this.preferences.isLogged || !user) return
+
+    const id = newId()
+    if (!isCompleted) this.transactionId = id
+    const entry = new SettingsPurchaseLogMemberships({
+      id,
+      transactionId: this.transactionId,
+      createdAt: new LocalDateTime(),
+      provider: 'pricesmart',
+      status: isCompleted ? EnumPurchaseStatus.completed : EnumPurchaseStatus.started,
+    })
+    const settings = user.settings ?? new CustomerUserSettings({ purchaseLog: [] })
+    const purchaseLog = [...settings.purchaseLog, entry]
+    // The backend replaces its whole log, so the next entry must build on this one even if the customer can't be fetched.
+    this.user = user.copyWith({ settings: settings.copyWith({ purchaseLog }) })
+    await this.repository.updateSettingUserMembership(purchaseLog)
+  }
+
+  async logout(): Promise<void> {
+    this.#logouts++
+    this.listeners.forgetOrdersAndPayments?.()
+    void device.crashReports.setUser('')
+    void device.crashReports.setKey('phone', '')
+    void device.crashReports.setKey('email', '')
+    this.user = undefined
+    this.bankAccount = undefined
+    this.transactionId = undefined
+    this.emit(new UserProfileStateLoading())
+    this.listeners.forgetAddresses?.()
+    this.socket.dispose()
+    await this.preferences.clearUserName()
+    const { token } = this.preferences
+    await this.preferences.clearUserSesion()
+    void this.socket.initSocket()
+    this.listeners.forgetCart?.()
+    this.emit(new UserProfileStateLogout())
+    await this.repository.logout(token)
+  }
+
+  get #isGuest(): boolean {
+    return this.preferences.token === AppEndpoints.socketJWToken
+  }
+}
+
+function firstBankAccountOf({ billing }: CustomerUserModel): BankAccounts | undefined {
+  return billing?.bankAccounts?.[0]
+}
