@@ -4,24 +4,44 @@ import { device } from './core/device/device'
 import { ZuviRouter } from './core/routes/router'
 import { RouterView } from './core/routes/router_view'
 import { listenToSystemBack } from './core/routes/system_back'
+import { AppLockedCubit } from './features/app_lock/presentation/cubit/app_locked_cubit'
+import { LockmodalisopenCubit } from './features/app_lock/presentation/cubit/lockmodalisopen_cubit'
+import { AppUpdateCubit } from './features/app_update/presentation/cubit/app_update_cubit'
+import { LoginCubit } from './features/authentication/presentation/cubit/login_cubit'
+import { ValueTypesCubit } from './features/authentication/presentation/cubit/value_types_cubit'
+import { GlobalSettingsCubit } from './features/global_settings/presentation/cubit/global_settings_cubit'
+import { SettingsCubit } from './features/global_settings/presentation/cubit/settings_cubit'
 import { HeadercolorsCubit } from './features/marketplace/home/presentation/cubit/headercolors_cubit'
 import { TabsnavigationCubit } from './features/marketplace/home/presentation/cubit/tabsnavigation_cubit'
 import { SelectedItemCubit } from './features/marketplace/merchant_item/presentation/cubit/selected_item_cubit'
 import { SelectedMerchantCubit } from './features/marketplace/merchants/presentation/cubit/selected_merchant_cubit'
+import { UserProfileCorporateCubit } from './features/profile/presentation/cubit/user_profile_corporate_cubit'
+import { UserProfileCubit } from './features/profile/presentation/cubit/user_profile_cubit'
+import { VersionCubit } from './features/profile/presentation/cubit/version_cubit'
 import { SplashCubit } from './features/splash/presentation/cubit/splash_cubit'
 import { liftFirstPicture } from './features/splash/presentation/first_picture'
+import { InternetCubit } from './shared/presentation/cubit/internet_cubit'
 import { LoadingBtnCubit } from './shared/presentation/cubit/loading_btn_cubit'
 
 /** The holders that all views share. */
 export const cubits = [
+  rootCubit(LockmodalisopenCubit),
+  rootCubit(AppUpdateCubit),
+  rootCubit(AppLockedCubit),
+  rootCubit(LoginCubit, (cubit) => cubit.userValidate()),
+  rootCubit(UserProfileCubit, (cubit) => cubit.userCheck()),
+  rootCubit(UserProfileCorporateCubit),
+  rootCubit(VersionCubit, (cubit) => cubit.packageInfo()),
+  rootCubit(ValueTypesCubit),
   rootCubit(SplashCubit),
-  rootCubit(HeadercolorsCubit),
-  rootCubit(TabsnavigationCubit),
-  rootCubit(LoadingBtnCubit),
   rootCubit(SelectedMerchantCubit),
   rootCubit(HeadercolorsCubit),
   rootCubit(TabsnavigationCubit),
+  rootCubit(LoadingBtnCubit),
   rootCubit(SelectedItemCubit),
+  rootCubit(SettingsCubit),
+  rootCubit(GlobalSettingsCubit),
+  rootCubit(InternetCubit),
 ]
 
 /** The whole app: its pages, on a phone that never turns. */

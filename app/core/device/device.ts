@@ -10,6 +10,7 @@ import { BrowserLifecycle, type Lifecycle } from './lifecycle'
 import { BrowserLinks, type Links } from './links'
 import { BrowserPushMessages, type PushMessages } from './push_messages'
 import { BrowserSharing, type Sharing } from './sharing'
+import { BrowserSmsCodes, type SmsCodes } from './sms_codes'
 import { BrowserSystemBars, type SystemBars } from './system_bars'
 import { BrowserTraces, type Traces } from './traces'
 
@@ -29,6 +30,7 @@ export interface Device {
   /** Learns which advertisements bring customers. */
   readonly advertising: EventLog
   readonly pushMessages: PushMessages
+  readonly smsCodes: SmsCodes
   readonly systemBars: SystemBars
   readonly insets: Insets
   readonly keyboard: Keyboard
@@ -45,6 +47,7 @@ const browser = {
   analytics: new BrowserEventLog(),
   advertising: new BrowserEventLog(),
   pushMessages: new BrowserPushMessages(),
+  smsCodes: new BrowserSmsCodes(),
   systemBars: new BrowserSystemBars(),
   insets: new BrowserInsets(),
   keyboard: new BrowserKeyboard(),

@@ -1,10 +1,19 @@
 /** The data of a message that the backend pushed to the phone. */
 export type PushMessage = Record<string, string>
 
+/** How the phone announces a kind of notifications. An importance of 5 lets them sound and show up at once. */
+export interface NotificationChannel {
+  id: string
+  name: string
+  description: string
+  importance: number
+}
+
 export interface PushMessages {
   /** Asks the customer, once, and gives whether notifications may be shown. */
   requestPermission(): Promise<boolean>
   hasPermission(): Promise<boolean>
+  createChannel(channel: NotificationChannel): Promise<void>
   /** The address of this installation, or an empty text when the service gives none. */
   getToken(): Promise<string>
   /** Calls back for messages that arrive while the customer sees the app. */
@@ -27,6 +36,9 @@ export class BrowserPushMessages implements PushMessages {
   async hasPermission(): Promise<boolean> {
     return Notification.permission === 'granted'
   }
+
+  /** Browsers announce all notifications alike. */
+  async createChannel(): Promise<void> {}
 
   async getToken(): Promise<string> {
     return 'browser'

@@ -1,7 +1,8 @@
-import type { PushMessage, PushMessages } from '@/app/core/device/push_messages'
+import { device } from '@/app/core/device/device'
+import type { PushMessage } from '@/app/core/device/push_messages'
 import { AppLogger } from '@/app/core/logger/zuvi_logger'
 import { textOf } from '@/app/core/model/value'
-import type { Preferences } from '@/app/core/preferences/preferences'
+import { preferences } from '@/app/core/preferences/preferences'
 import type { InternetCubit } from '@/app/shared/presentation/cubit/internet_cubit'
 import { shareRunning } from '@/app/utils/share_running'
 import { wait } from '@/app/utils/wait'
@@ -22,8 +23,6 @@ export class NotificationsRepository {
   #isInitialized = false
 
   constructor(
-    private readonly messaging: PushMessages,
-    private readonly preferences: Preferences,
     private readonly internet: InternetCubit,
     private readonly listeners: NotificationListeners,
   ) {}
@@ -31,19 +30,19 @@ export class NotificationsRepository {
   async initNotifications(): Promise<void> {
     if (this.#isInitialized) return
     this.#isInitialized = true
-    this.messaging.onMessage((message) => this.#onForegroundMessage(message))
-    this.messaging.onTap((message) => void this.#onNotificationTapped(message))
+    device.pushMessages.onMessage((message) => this.#onForegroundMessage(message))
+    device.pushMessages.onTap((message) => void this.#onNotificationTapped(message))
     // Without a network there is no token yet.
     this.internet.listen(({ hasConnection }) => void (hasConnection && this.getMyToken()))
     try {
       await this.getMyToken()
-      await this.messaging.createChannel({
+      await device.pushMessages.createChannel({
         id: 'high_importance_channel',
         name: 'High Importance Notifications',
         description: 'This channel is used for important notifications.',
         importance: 5,
       })
-      const launchMessage = await this.messaging.getLaunchMessage()
+      const launchMessage = await device.pushMessages.getLaunchMessage()
       // The home page has to stand before anything opens over it.
       if (launchMessage) await wait(6000).then(() => this.#onNotificationTapped(launchMessage))
     } catch (error) {
@@ -54,8 +53,8 @@ export class NotificationsRepository {
   /** The address of this installation; an empty text while the service gives none. */
   readonly getMyToken = shareRunning(async (): Promise<string> => {
     try {
-      this.#token ||= await this.messaging.getToken()
-      void this.preferences.set({ fcmToken: this.#token })
+      this.#token ||= await device.pushMessages.getToken()
+      void preferences.set({ fcmToken: this.#token })
     } catch (error) {
       AppLogger.error('No push token', error)
     }

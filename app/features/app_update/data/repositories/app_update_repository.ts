@@ -1,4 +1,4 @@
-import type { Information } from '@/app/core/device/information'
+import { device } from '@/app/core/device/device'
 import { compareVersions } from '@/app/utils/compare_versions'
 import type { VersionModel } from '../models/version_model'
 import type { IAppUpdateLocalSource } from '../sources/app_update_local_source'
@@ -17,15 +17,12 @@ export abstract class IAppUpdateRepository {
 }
 
 export class AppUpdateRepositoryImpl implements IAppUpdateRepository {
-  constructor(
-    private readonly localSource: IAppUpdateLocalSource,
-    private readonly information: Information,
-  ) {}
+  constructor(private readonly localSource: IAppUpdateLocalSource) {}
 
   async checkUpdate({ message }: VersionModel): Promise<EnumAppUpdate | undefined> {
     const { android } = message.platforms
     if (!android) return undefined
-    const { appVersion } = await this.information.read()
+    const { appVersion } = await device.information.read()
     const minimum = compareVersions(android.minVersion, appVersion)
     if (minimum > 0) return EnumAppUpdate.forceUpdate
     if (!this.localSource.checkDateAppUpdate()) return undefined

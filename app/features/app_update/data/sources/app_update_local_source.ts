@@ -1,6 +1,6 @@
 import { LocalDateTime } from '@/app/core/model/local_date_time'
 import { dateTime } from '@/app/core/model/readers'
-import type { Preferences } from '@/app/core/preferences/preferences'
+import { preferences } from '@/app/core/preferences/preferences'
 
 export abstract class IAppUpdateLocalSource {
   /** Whether the customer may be asked today. */
@@ -10,10 +10,8 @@ export abstract class IAppUpdateLocalSource {
 }
 
 export class AppUpdateLocalSource implements IAppUpdateLocalSource {
-  constructor(private readonly preferences: Preferences) {}
-
   checkDateAppUpdate(): boolean {
-    const { dateAppUpdate } = this.preferences
+    const { dateAppUpdate } = preferences
     if (!dateAppUpdate) return true
     const isNewDay = startOfDay(new Date()) > startOfDay(dateTime(dateAppUpdate))
     if (isNewDay) this.storeDateAppUpdate()
@@ -21,7 +19,7 @@ export class AppUpdateLocalSource implements IAppUpdateLocalSource {
   }
 
   storeDateAppUpdate(): void {
-    void this.preferences.set({ dateAppUpdate: new LocalDateTime().toJSON().replace('T', ' ') })
+    void preferences.set({ dateAppUpdate: new LocalDateTime(Date.now()).toJSON().replace('T', ' ') })
   }
 }
 

@@ -1,4 +1,7 @@
-import type { CustomerUserModel, SettingsPurchaseLogMemberships } from '@/app/features/profile/data/models/customer_user_model'
+import type {
+  CustomerUserModel,
+  SettingsPurchaseLogMemberships,
+} from '@/app/features/profile/data/models/customer_user_model'
 import type { UserSessionModel } from '@/app/features/profile/data/models/user_session_model'
 import { repositoryGenericFunction, type Result } from '@/app/utils/repository_generic_function'
 import type { EnumLoginType, EnumOtpNotificationType } from '../../enums/enum_login_type'

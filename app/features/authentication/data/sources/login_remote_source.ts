@@ -5,8 +5,11 @@ import { model } from '@/app/core/model/model'
 import { optional, text } from '@/app/core/model/readers'
 import { textOf } from '@/app/core/model/value'
 import type { NotificationsRepository } from '@/app/core/notification_handler/notifications_repository'
-import type { Preferences } from '@/app/core/preferences/preferences'
-import { CustomerUserModel, type SettingsPurchaseLogMemberships } from '@/app/features/profile/data/models/customer_user_model'
+import { preferences } from '@/app/core/preferences/preferences'
+import {
+  CustomerUserModel,
+  type SettingsPurchaseLogMemberships,
+} from '@/app/features/profile/data/models/customer_user_model'
 import { UserSessionModel } from '@/app/features/profile/data/models/user_session_model'
 import { formDataOf } from '@/app/utils/form_data_of'
 import { serviceGenericFunction } from '@/app/utils/service_generic_function'
@@ -39,16 +42,15 @@ export class LoginRemoteSource implements ILoginRemoteSource {
     private readonly httpClient: HttpClient,
     /** Without interceptors, for a session that the app has ended already. */
     private readonly plainClient: HttpClient,
-    private readonly preferences: Preferences,
     private readonly notifications: NotificationsRepository,
   ) {}
 
   checkUser(): Promise<CustomerUserModel> {
     return serviceGenericFunction(async () => {
-      const { userId } = this.preferences
+      const { userId } = preferences
       const { data } = await this.httpClient.send({ url: AppEndpoints.customerUser })
       const user = CustomerUserModel.fromJson(data)
-      if (userId === this.preferences.userId) await this.preferences.set(corporateFlagsOf(user))
+      if (userId === preferences.userId) await preferences.set(corporateFlagsOf(user))
       this.#nameCustomer()
       return user
     }, 'CHECK_USER')
@@ -56,14 +58,14 @@ export class LoginRemoteSource implements ILoginRemoteSource {
 
   checkUserCorporate(): Promise<CustomerUserModel> {
     return serviceGenericFunction(async () => {
-      const { userId } = this.preferences
+      const { userId } = preferences
       const [corporate, user] = await Promise.all(
         [AppEndpoints.customerUserCorporate, AppEndpoints.customerUser].map(async (url) => {
           const { data } = await this.httpClient.send({ url, timeoutMs: 15_000 })
           return CustomerUserModel.fromJson(data)
         }),
       )
-      if (userId === this.preferences.userId) void this.setUserCorporateToCache(corporate!)
+      if (userId === preferences.userId) void this.setUserCorporateToCache(corporate!)
       const isCorporate = corporate!.settings?.isCorporate
       return user!.copyWith({ settings: user!.settings?.copyWith({ isCorporate }) })
     }, 'CHECK_USER_CORPORATE')
@@ -71,7 +73,7 @@ export class LoginRemoteSource implements ILoginRemoteSource {
 
   async setUserCorporateToCache(corporateUser: CustomerUserModel): Promise<void> {
     const corporateId = `${corporateUser.settings?.corporateInfo?.corporateId ?? ''}`
-    await this.preferences.set({ corporateId, ...corporateFlagsOf(corporateUser) })
+    await preferences.set({ corporateId, ...corporateFlagsOf(corporateUser) })
   }
 
   loginWithOtp(type: EnumLoginType, phone: string): Promise<string> {
@@ -81,13 +83,13 @@ export class LoginRemoteSource implements ILoginRemoteSource {
         url: AppEndpoints.loginWithOtp,
         body: {
           login_type: type,
-          username: this.preferences.phoneCode + phone,
+          username: preferences.phoneCode + phone,
           zuvi_autofill_hash: await device.smsCodes.getAppSignature(),
         },
       })
       const { token, metadata } = OtpAnswer.fromJson(Object(data).data).otpInfo
       const action = metadata?.action
-      if (action !== undefined) await this.preferences.set({ isNewSignup: action.toLowerCase() === 'new_signup' })
+      if (action !== undefined) await preferences.set({ isNewSignup: action.toLowerCase() === 'new_signup' })
       return token
     }, 'LOGIN_WITH_OTP')
   }
@@ -108,9 +110,9 @@ export class LoginRemoteSource implements ILoginRemoteSource {
       const { customerUser } = session
       if (customerUser) {
         const { firstName, lastName, phone, email = '' } = customerUser
-        await this.preferences.set({ emailUser: email, userName: `${firstName} ${lastName}`, phoneNumber: phone })
+        await preferences.set({ emailUser: email, userName: `${firstName} ${lastName}`, phoneNumber: phone })
       }
-      await this.preferences.set({ isLogged: true })
+      await preferences.set({ isLogged: true })
       this.#nameCustomer()
       return session
     }, 'VERIFY_OTP')
@@ -123,7 +125,7 @@ export class LoginRemoteSource implements ILoginRemoteSource {
       await this.#keepTokens(session)
       const { firstName, lastName, phone, email } = request
       const userName = `${firstName} ${lastName}`
-      await this.preferences.set({ emailUser: email, userName, phoneNumber: phone, isLogged: true })
+      await preferences.set({ emailUser: email, userName, phoneNumber: phone, isLogged: true })
       return session
     }, 'SIGNUP_WITH_OTP')
   }
@@ -154,14 +156,14 @@ export class LoginRemoteSource implements ILoginRemoteSource {
   async #keepTokens({ jwToken, customerUser }: UserSessionModel): Promise<void> {
     if (!jwToken) return
     const { jwt, refreshToken } = jwToken
-    await this.preferences.set({ token: jwt, userId: customerUser?.id ?? '', refreshToken })
+    await preferences.set({ token: jwt, userId: customerUser?.id ?? '', refreshToken })
     // It reports its own failure, and nothing depends on it.
     sendSettingsUser(this.httpClient).catch(() => {})
   }
 
   /** Tells crash reporting whose errors these are. */
   #nameCustomer(): void {
-    const { emailUser, phoneNumber } = this.preferences
+    const { emailUser, phoneNumber } = preferences
     void device.crashReports.setUser(emailUser)
     void device.crashReports.setKey('phone', phoneNumber)
     void device.crashReports.setKey('email', emailUser)

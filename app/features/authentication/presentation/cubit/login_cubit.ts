@@ -1,6 +1,6 @@
 import { ZuviAnalytics } from '@/app/core/analytics/zuvi_analytics'
 import { Cubit } from '@/app/core/cubit/cubit'
-import type { Preferences } from '@/app/core/preferences/preferences'
+import { preferences } from '@/app/core/preferences/preferences'
 import type { SocketRepository } from '@/app/core/socket/socket_repository'
 import type { UserProfileCubit } from '@/app/features/profile/presentation/cubit/user_profile_cubit'
 import { wait } from '@/app/utils/wait'
@@ -32,7 +32,6 @@ export class LoginCubit extends Cubit<LoginState> {
 
   constructor(
     private readonly repository: ILoginRepository,
-    private readonly preferences: Preferences,
     private readonly userProfile: UserProfileCubit,
     private readonly socket: SocketRepository,
     /** Has the delivery address compared with the customer's own ones. */
@@ -90,7 +89,7 @@ export class LoginCubit extends Cubit<LoginState> {
   }
 
   userValidate(): void {
-    if (this.preferences.isLogged) this.emit(new LoginStateComplete())
+    if (preferences.isLogged) this.emit(new LoginStateComplete())
   }
 
   closeLottie(): void {

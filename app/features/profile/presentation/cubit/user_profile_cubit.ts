@@ -3,7 +3,7 @@ import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
 import { Cubit } from '@/app/core/cubit/cubit'
 import { device } from '@/app/core/device/device'
 import { LocalDateTime } from '@/app/core/model/local_date_time'
-import type { Preferences } from '@/app/core/preferences/preferences'
+import { preferences } from '@/app/core/preferences/preferences'
 import type { SocketRepository } from '@/app/core/socket/socket_repository'
 import type { ILoginRepository } from '@/app/features/authentication/data/repositories/login_repository'
 import {
@@ -44,7 +44,6 @@ export class UserProfileCubit extends Cubit<UserProfileState> {
 
   constructor(
     private readonly repository: ILoginRepository,
-    private readonly preferences: Preferences,
     private readonly socket: SocketRepository,
     private readonly listeners: CustomerListeners,
   ) {
@@ -54,11 +53,11 @@ export class UserProfileCubit extends Cubit<UserProfileState> {
   async userCheck({ fromBankAccount = false, fromDetailOrder = false } = {}): Promise<void> {
     this.emit(new UserProfileStateLoading())
     if (this.#isGuest) {
-      void this.preferences.clearUserSesion()
+      void preferences.clearUserSesion()
       return this.emit(new UserProfileStateInitial())
     }
     const logouts = this.#logouts
-    const { value: user } = this.preferences.isLogged ? await this.repository.checkUser() : {}
+    const { value: user } = preferences.isLogged ? await this.repository.checkUser() : {}
     if (logouts !== this.#logouts) return
     if (!user) return this.emit(new UserProfileStateErrorCheckUser(this.user, fromBankAccount || fromDetailOrder))
     this.bankAccount = firstBankAccountOf(user)
@@ -69,13 +68,13 @@ export class UserProfileCubit extends Cubit<UserProfileState> {
 
   /** Fetches the customer anew behind what the screen shows. Only the state tells what came of it. */
   async userCheckRetry({ changeSelected = false } = {}): Promise<boolean> {
-    if (!this.preferences.isLogged) return false
+    if (!preferences.isLogged) return false
     const logouts = this.#logouts
     const { value: user } = await this.repository.checkUser()
     if (!user || logouts !== this.#logouts) return false
     this.user = user
-    const { isCorporate, isCourierCorporate } = this.preferences
-    if (changeSelected && !(isCorporate && isCourierCorporate)) await this.preferences.set({ selectCorporate: false })
+    const { isCorporate, isCourierCorporate } = preferences
+    if (changeSelected && !(isCorporate && isCourierCorporate)) await preferences.set({ selectCorporate: false })
     this.emit(new UserProfileStateUserCheck(user))
     return false
   }
@@ -110,14 +109,14 @@ export class UserProfileCubit extends Cubit<UserProfileState> {
   async userUpdateSettingsMembership({ isCompleted = false } = {}): Promise<void> {
     await this.userCheck()
     const user = userOf(this.state)
-    if (this.#isGuest || !this.preferences.isLogged || !user) return
+    if (this.#isGuest || !preferences.isLogged || !user) return
 
     const id = newId()
     if (!isCompleted) this.transactionId = id
     const entry = new SettingsPurchaseLogMemberships({
       id,
       transactionId: this.transactionId,
-      createdAt: new LocalDateTime(),
+      createdAt: new LocalDateTime(Date.now()),
       provider: 'pricesmart',
       status: isCompleted ? EnumPurchaseStatus.completed : EnumPurchaseStatus.started,
     })
@@ -140,9 +139,9 @@ export class UserProfileCubit extends Cubit<UserProfileState> {
     this.emit(new UserProfileStateLoading())
     this.listeners.forgetAddresses?.()
     this.socket.dispose()
-    await this.preferences.clearUserName()
-    const { token } = this.preferences
-    await this.preferences.clearUserSesion()
+    await preferences.clearUserName()
+    const { token } = preferences
+    await preferences.clearUserSesion()
     void this.socket.initSocket()
     this.listeners.forgetCart?.()
     this.emit(new UserProfileStateLogout())
@@ -150,7 +149,7 @@ export class UserProfileCubit extends Cubit<UserProfileState> {
   }
 
   get #isGuest(): boolean {
-    return this.preferences.token === AppEndpoints.socketJWToken
+    return preferences.token === AppEndpoints.socketJWToken
   }
 }
 

@@ -1,15 +1,15 @@
 import { Cubit } from '@/app/core/cubit/cubit'
-import type { Information } from '@/app/core/device/information'
+import { device } from '@/app/core/device/device'
 import { VersionStateInitial, VersionStateLoaded, type VersionState } from './version_state'
 
 /** The version of the installed app. */
 export class VersionCubit extends Cubit<VersionState> {
-  constructor(private readonly information: Information) {
+  constructor() {
     super(new VersionStateInitial())
   }
 
   async packageInfo(): Promise<void> {
-    const { appVersion } = await this.information.read()
+    const { appVersion } = await device.information.read()
     this.emit(new VersionStateLoaded(appVersion))
   }
 }

@@ -1,0 +1,76 @@
+import { expect, test, vi } from 'vitest'
+import { ServerFailure } from '@/app/core/error/failures'
+import { preferences } from '@/app/core/preferences/preferences'
+import type { SocketRepository } from '@/app/core/socket/socket_repository'
+import { TokenModel, UserSessionModel } from '@/app/features/profile/data/models/user_session_model'
+import type { UserProfileCubit } from '@/app/features/profile/presentation/cubit/user_profile_cubit'
+import type { SignupRequestModel } from '../../data/models/signup_request_model'
+import type { ILoginRepository } from '../../data/repositories/login_repository'
+import { EnumLoginType } from '../../enums/enum_login_type'
+import { LoginCubit } from './login_cubit'
+import type { LoginState } from './login_state'
+
+const failure = { failure: new ServerFailure() }
+const session = new UserSessionModel({ jwToken: new TokenModel({ jwt: 'new', refreshToken: 'refresh' }) })
+
+function create() {
+  vi.useFakeTimers()
+  const steps: string[] = []
+  const repository = {
+    loginWithOtp: vi.fn<ILoginRepository['loginWithOtp']>(async () => ({ value: 't' })),
+    verifyOtp: vi.fn<ILoginRepository['verifyOtp']>(async () => ({ value: session })),
+    signUpWithOtp: vi.fn<ILoginRepository['signUpWithOtp']>(async () => ({ value: session })),
+  }
+  const userProfile = {
+    userCheck: async () => {
+      await Promise.resolve()
+      steps.push('customer')
+    },
+  }
+  const socket = { reconectSocket: async () => void steps.push('connection') }
+  const cubit = new LoginCubit(
+    repository as unknown as ILoginRepository,
+    userProfile as unknown as UserProfileCubit,
+    socket as unknown as SocketRepository,
+    () => steps.push('address'),
+  )
+  cubit.listen((state: LoginState) => steps.push(state.constructor.name.replace('LoginState', '')))
+  return { cubit, repository, steps }
+}
+
+test('a wrong code lets the animation go first, and another one signs in', async () => {
+  const { cubit, repository, steps } = create()
+  await cubit.loginWithOtp(EnumLoginType.phone, '61234567')
+  repository.verifyOtp.mockResolvedValueOnce(failure)
+  const refused = cubit.verifyOtp('0000')
+  await vi.advanceTimersByTimeAsync(199)
+  expect(steps).toEqual(['LoadingRegister', 'Loaded', 'Loading', 'CloseLottie'])
+  await vi.advanceTimersByTimeAsync(1)
+  await refused
+
+  const verified = cubit.verifyOtp('1234')
+  await vi.advanceTimersByTimeAsync(100)
+  await verified
+  expect(repository.verifyOtp).toHaveBeenLastCalledWith('1234', 't')
+  const signedIn = ['Loading', 'customer', 'connection', 'address', 'VerifyOtp', 'Initial']
+  expect(steps.slice(4)).toEqual(['ErrorOtp', ...signedIn])
+})
+
+test('a new customer gets a live connection, and from the courier an account before all else', async () => {
+  const { cubit, steps } = create()
+  for (cubit.isFromCourier of [true, false]) await cubit.signUpWithOtp({} as SignupRequestModel)
+  await vi.runAllTimersAsync()
+  const [first, second] = [steps.slice(0, 6), steps.slice(6)]
+  expect(first).toEqual(['LoadingRegister', 'customer', 'connection', 'address', 'VerifyOtp', 'Initial'])
+  expect(second.toSorted()).toEqual(first.toSorted())
+})
+
+test('only a session that is kept completes the sign-in', async () => {
+  const { cubit } = create()
+  await preferences.clearUserSesion()
+  cubit.userValidate()
+  expect(cubit.state.constructor.name).toBe('LoginStateInitial')
+  await preferences.set({ isLogged: true })
+  cubit.userValidate()
+  expect(cubit.state.constructor.name).toBe('LoginStateComplete')
+})

@@ -1,0 +1,116 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
+import { ServerFailure } from '@/app/core/error/failures'
+import { preferences } from '@/app/core/preferences/preferences'
+import type { SocketRepository } from '@/app/core/socket/socket_repository'
+import type { ILoginRepository } from '@/app/features/authentication/data/repositories/login_repository'
+import { CustomerUserModel, type SettingsPurchaseLogMemberships } from '../../data/models/customer_user_model'
+import { UserProfileCorporateCubit } from './user_profile_corporate_cubit'
+import { UserProfileCorporateStateError } from './user_profile_corporate_state'
+import { UserProfileCubit } from './user_profile_cubit'
+import {
+  UserProfileStateErrorCheckUser,
+  UserProfileStateInitial,
+  UserProfileStateLoading,
+  UserProfileStateLogout,
+  UserProfileStateUserCheck,
+} from './user_profile_state'
+
+const failure = { failure: new ServerFailure() }
+const ana = CustomerUserModel.fromJson({
+  _id: 'c1',
+  phone: '+50761234567',
+  settings: { memberships_purchase_log: [{ id: 'old' }] },
+  billing_information: { bank_accounts: [{ _id: 'b1' }] },
+})
+
+function create() {
+  const steps: string[] = []
+  const step = (name: string) => () => void steps.push(name)
+  const logs: (readonly SettingsPurchaseLogMemberships[])[] = []
+  const repository = {
+    checkUser: vi.fn<ILoginRepository['checkUser']>(async () => ({ value: ana })),
+    checkUserCorporate: vi.fn<ILoginRepository['checkUserCorporate']>(async () => ({ value: ana })),
+    setUserCorporateToCache: vi.fn<ILoginRepository['setUserCorporateToCache']>(),
+    updateSettingUserMembership: async (log: readonly SettingsPurchaseLogMemberships[]) => void logs.push(log),
+    logout: async (token: string) => void steps.push(`logout ${token}`),
+  }
+  const socket = { dispose: step('dispose'), initSocket: () => void steps.push(`connect ${preferences.token}`) }
+  const cubit = new UserProfileCubit(repository as unknown as ILoginRepository, socket as unknown as SocketRepository, {
+    forgetOrdersAndPayments: step('orders'),
+    forgetAddresses: step('addresses'),
+    forgetCart: step('cart'),
+  })
+  const corporate = new UserProfileCorporateCubit(repository as unknown as ILoginRepository, cubit)
+  return { cubit, corporate, repository, steps, logs }
+}
+
+beforeEach(() => preferences.set({ token: 'ana', isLogged: true, userId: 'c1', userName: 'Ana' }))
+
+test('a check tells a guest, a customer, and one who can not be fetched, apart', async () => {
+  const { cubit, repository } = create()
+  const states: unknown[] = []
+  cubit.listen((state) => states.push(state))
+  await cubit.userCheck({ fromBankAccount: true })
+  expect(cubit.bankAccount?.id).toBe('b1')
+  repository.checkUser.mockResolvedValue(failure)
+  await cubit.userCheck({ fromDetailOrder: true })
+  await preferences.set({ token: AppEndpoints.socketJWToken })
+  await cubit.userCheck()
+  const loading = new UserProfileStateLoading()
+  expect(states).toStrictEqual([
+    loading,
+    new UserProfileStateUserCheck(ana, false, false, true),
+    loading,
+    new UserProfileStateErrorCheckUser(ana, true),
+    loading,
+    new UserProfileStateInitial(),
+  ])
+})
+
+test('without an answer about the corporate account, what was known holds', async () => {
+  const { cubit, repository } = create()
+  repository.checkUserCorporate.mockResolvedValue(failure)
+  await cubit.userCheckCorporate()
+  expect(cubit.state).toBeInstanceOf(UserProfileStateInitial)
+  await cubit.userCheck()
+  await cubit.userCheckCorporate({ fromListener: true })
+  expect(cubit.state).toStrictEqual(new UserProfileStateUserCheck(ana, true))
+  expect(repository.setUserCorporateToCache).toHaveBeenCalledWith(ana)
+})
+
+test('a logout forgets the customer in order, whatever still answers', async () => {
+  const { cubit, corporate, repository, steps } = create()
+  await cubit.userCheck()
+  await corporate.userCheckCorporate()
+  let answer = () => {}
+  repository.checkUser.mockReturnValue(new Promise((resolve) => (answer = () => resolve({ value: ana }))))
+  const late = cubit.userCheck()
+  await cubit.logout()
+  answer()
+  await late
+
+  const guest = AppEndpoints.socketJWToken
+  expect(steps).toEqual(['orders', 'addresses', 'dispose', `connect ${guest}`, 'cart', 'logout ana'])
+  expect(cubit.state).toBeInstanceOf(UserProfileStateLogout)
+  expect([cubit.user, cubit.bankAccount, preferences.userId, preferences.isLogged]).toEqual([
+    undefined,
+    undefined,
+    '',
+    false,
+  ])
+  repository.checkUserCorporate.mockResolvedValue(failure)
+  await corporate.userCheckCorporate()
+  expect(corporate.state).toBeInstanceOf(UserProfileCorporateStateError)
+})
+
+test('every step of a purchase is added to the log that was sent last', async () => {
+  const { cubit, repository, logs } = create()
+  await cubit.userUpdateSettingsMembership()
+  repository.checkUser.mockResolvedValue(failure)
+  await cubit.userUpdateSettingsMembership({ isCompleted: true })
+  const [old, started, completed] = logs[1]!
+  expect([old?.id, started, logs[1]?.length]).toEqual(['old', logs[0]?.[1], 3])
+  expect(completed).toMatchObject({ transactionId: started?.id, provider: 'pricesmart', status: 'completed' })
+  expect(completed?.id).not.toBe(started?.id)
+})
