@@ -18,6 +18,14 @@ import { SelectedMerchantCubit } from './features/marketplace/merchants/presenta
 import { UserProfileCorporateCubit } from './features/profile/presentation/cubit/user_profile_corporate_cubit'
 import { UserProfileCubit } from './features/profile/presentation/cubit/user_profile_cubit'
 import { VersionCubit } from './features/profile/presentation/cubit/version_cubit'
+import { FavoritesLocationCubit } from './features/location/presentation/cubit/favorites_location_cubit'
+import { HomeLocationManagerCubit } from './features/location/presentation/cubit/home_location_manager_cubit'
+import { LocationManagerCubit } from './features/location/presentation/cubit/location_manager_cubit'
+import { RecentLocationsCubit } from './features/location/presentation/cubit/recent_locations_cubit'
+import { HeadercolorsCubit } from './features/marketplace/home/presentation/cubit/headercolors_cubit'
+import { TabsnavigationCubit } from './features/marketplace/home/presentation/cubit/tabsnavigation_cubit'
+import { FavoriteLocationFormCubit } from './features/profile/presentation/cubit/favorite_location_form_cubit'
+import { FavoriteLocationsListCubit } from './features/profile/presentation/cubit/favorite_locations_list_cubit'
 import { SplashCubit } from './features/splash/presentation/cubit/splash_cubit'
 import { liftFirstPicture } from './features/splash/presentation/first_picture'
 import { InternetCubit } from './shared/presentation/cubit/internet_cubit'
@@ -42,6 +50,15 @@ export const cubits = [
   rootCubit(SettingsCubit),
   rootCubit(GlobalSettingsCubit),
   rootCubit(InternetCubit),
+  rootCubit(LocationManagerCubit),
+  rootCubit(SplashCubit),
+  rootCubit(HeadercolorsCubit),
+  rootCubit(TabsnavigationCubit),
+  rootCubit(FavoriteLocationFormCubit),
+  rootCubit(FavoritesLocationCubit),
+  rootCubit(HomeLocationManagerCubit),
+  rootCubit(FavoriteLocationsListCubit),
+  rootCubit(RecentLocationsCubit),
 ]
 
 /** The whole app: its pages, on a phone that never turns. */
