@@ -11,21 +11,19 @@ import { LoginCubit } from './features/authentication/presentation/cubit/login_c
 import { ValueTypesCubit } from './features/authentication/presentation/cubit/value_types_cubit'
 import { GlobalSettingsCubit } from './features/global_settings/presentation/cubit/global_settings_cubit'
 import { SettingsCubit } from './features/global_settings/presentation/cubit/settings_cubit'
-import { HeadercolorsCubit } from './features/marketplace/home/presentation/cubit/headercolors_cubit'
-import { TabsnavigationCubit } from './features/marketplace/home/presentation/cubit/tabsnavigation_cubit'
-import { SelectedItemCubit } from './features/marketplace/merchant_item/presentation/cubit/selected_item_cubit'
-import { SelectedMerchantCubit } from './features/marketplace/merchants/presentation/cubit/selected_merchant_cubit'
-import { UserProfileCorporateCubit } from './features/profile/presentation/cubit/user_profile_corporate_cubit'
-import { UserProfileCubit } from './features/profile/presentation/cubit/user_profile_cubit'
-import { VersionCubit } from './features/profile/presentation/cubit/version_cubit'
 import { FavoritesLocationCubit } from './features/location/presentation/cubit/favorites_location_cubit'
 import { HomeLocationManagerCubit } from './features/location/presentation/cubit/home_location_manager_cubit'
 import { LocationManagerCubit } from './features/location/presentation/cubit/location_manager_cubit'
 import { RecentLocationsCubit } from './features/location/presentation/cubit/recent_locations_cubit'
 import { HeadercolorsCubit } from './features/marketplace/home/presentation/cubit/headercolors_cubit'
 import { TabsnavigationCubit } from './features/marketplace/home/presentation/cubit/tabsnavigation_cubit'
+import { SelectedItemCubit } from './features/marketplace/merchant_item/presentation/cubit/selected_item_cubit'
+import { SelectedMerchantCubit } from './features/marketplace/merchants/presentation/cubit/selected_merchant_cubit'
 import { FavoriteLocationFormCubit } from './features/profile/presentation/cubit/favorite_location_form_cubit'
 import { FavoriteLocationsListCubit } from './features/profile/presentation/cubit/favorite_locations_list_cubit'
+import { UserProfileCorporateCubit } from './features/profile/presentation/cubit/user_profile_corporate_cubit'
+import { UserProfileCubit } from './features/profile/presentation/cubit/user_profile_cubit'
+import { VersionCubit } from './features/profile/presentation/cubit/version_cubit'
 import { SplashCubit } from './features/splash/presentation/cubit/splash_cubit'
 import { liftFirstPicture } from './features/splash/presentation/first_picture'
 import { InternetCubit } from './shared/presentation/cubit/internet_cubit'
@@ -38,6 +36,7 @@ export const cubits = [
   rootCubit(AppLockedCubit),
   rootCubit(LoginCubit, (cubit) => cubit.userValidate()),
   rootCubit(UserProfileCubit, (cubit) => cubit.userCheck()),
+  rootCubit(LocationManagerCubit),
   rootCubit(UserProfileCorporateCubit),
   rootCubit(VersionCubit, (cubit) => cubit.packageInfo()),
   rootCubit(ValueTypesCubit),
@@ -47,18 +46,14 @@ export const cubits = [
   rootCubit(TabsnavigationCubit),
   rootCubit(LoadingBtnCubit),
   rootCubit(SelectedItemCubit),
-  rootCubit(SettingsCubit),
-  rootCubit(GlobalSettingsCubit),
-  rootCubit(InternetCubit),
-  rootCubit(LocationManagerCubit),
-  rootCubit(SplashCubit),
-  rootCubit(HeadercolorsCubit),
-  rootCubit(TabsnavigationCubit),
   rootCubit(FavoriteLocationFormCubit),
   rootCubit(FavoritesLocationCubit),
   rootCubit(HomeLocationManagerCubit),
   rootCubit(FavoriteLocationsListCubit),
   rootCubit(RecentLocationsCubit),
+  rootCubit(SettingsCubit),
+  rootCubit(GlobalSettingsCubit),
+  rootCubit(InternetCubit),
 ]
 
 /** The whole app: its pages, on a phone that never turns. */
