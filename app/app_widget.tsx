@@ -27,6 +27,7 @@ import { VersionCubit } from './features/profile/presentation/cubit/version_cubi
 import { SplashCubit } from './features/splash/presentation/cubit/splash_cubit'
 import { liftFirstPicture } from './features/splash/presentation/first_picture'
 import { InternetCubit } from './shared/presentation/cubit/internet_cubit'
+import { ImagePickCubit } from './shared/presentation/cubit/image_pick_cubit'
 import { LoadingBtnCubit } from './shared/presentation/cubit/loading_btn_cubit'
 
 /** The holders that all views share. */
@@ -54,6 +55,7 @@ export const cubits = [
   rootCubit(SettingsCubit),
   rootCubit(GlobalSettingsCubit),
   rootCubit(InternetCubit),
+  rootCubit(ImagePickCubit, (cubit) => cubit.emitLoaded()),
 ]
 
 /** The whole app: its pages, on a phone that never turns. */
