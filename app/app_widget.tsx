@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
 import { RootCubitProvider, rootCubit } from './core/cubit/cubit_provider'
+import { injector } from './core/DI/service_locator'
 import { device } from './core/device/device'
 import { ZuviRouter } from './core/routes/router'
 import { RouterView } from './core/routes/router_view'
@@ -69,7 +70,11 @@ export function AppWidget() {
     })
     listenToSystemBack(ZuviRouter.router)
     const start = location.hash.slice(1) || '/'
-    if (start !== '/') liftFirstPicture()
+    if (start !== '/') {
+      // The splash does both.
+      liftFirstPicture()
+      void injector.get(LocationManagerCubit).init()
+    }
     ZuviRouter.router.go(start)
   }, [])
   return (
