@@ -37,7 +37,7 @@ const categoryNames: Record<string, string> = {
   hamburguesas: 'Hamburguesas',
   helados: 'Helados',
   hogar: 'Hogar',
-  italiana: 'Pizza y pasta',
+  italiana: 'Italiana',
   juguetes: 'Juguetes',
   libros: 'Libros',
   licores: 'Licores',
