@@ -1,4 +1,4 @@
-import { Haversine } from './haversine'
+import { Haversine, radians } from './haversine'
 
 interface Degrees {
   latitude1: number
@@ -26,8 +26,6 @@ export class GreatCircleDistance {
     return Haversine.distance(this.latitude1, this.longitude1, this.latitude2, this.longitude2)
   }
 }
-
-const radians = (degrees: number) => (degrees * Math.PI) / 180
 
 const isValid = (latitude: number, longitude: number) => Math.abs(latitude) <= 90 && Math.abs(longitude) <= 180
 

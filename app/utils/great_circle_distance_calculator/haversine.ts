@@ -1,6 +1,8 @@
 /** That of the earth at the equator, in metres. */
 const diameter = 12756274
 
+export const radians = (degrees: number): number => (degrees * Math.PI) / 180
+
 export class Haversine {
   /** The distance in metres between two points that are given in radians. */
   static distance(latitude1: number, longitude1: number, latitude2: number, longitude2: number): number {
