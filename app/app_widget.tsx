@@ -30,6 +30,8 @@ import { liftFirstPicture } from './features/splash/presentation/first_picture'
 import { InternetCubit } from './shared/presentation/cubit/internet_cubit'
 import { ImagePickCubit } from './shared/presentation/cubit/image_pick_cubit'
 import { LoadingBtnCubit } from './shared/presentation/cubit/loading_btn_cubit'
+import { LocalNotificationsCubit } from './shared/presentation/cubit/local_notifications_cubit'
+import { OverlayDialogCubit } from './shared/presentation/cubit/overlay_dialog_cubit'
 
 /** The holders that all views share. */
 export const cubits = [
@@ -57,6 +59,11 @@ export const cubits = [
   rootCubit(GlobalSettingsCubit),
   rootCubit(InternetCubit),
   rootCubit(ImagePickCubit, (cubit) => cubit.emitLoaded()),
+  rootCubit(OverlayDialogCubit),
+  rootCubit(SettingsCubit),
+  rootCubit(GlobalSettingsCubit),
+  rootCubit(InternetCubit),
+  rootCubit(LocalNotificationsCubit),
 ]
 
 /** The whole app: its pages, on a phone that never turns. */
