@@ -1,0 +1,54 @@
+import { Value } from '@/app/core/model/value'
+import { utilAddCero, utilGetDateTimeFormattedPmOrAm } from './date_texts'
+
+/** An hour and a minute of any day. */
+export class TimeOfDay extends Value {
+  constructor(
+    readonly hour: number,
+    readonly minute: number,
+  ) {
+    super()
+  }
+
+  static of(date: Date): TimeOfDay {
+    return new TimeOfDay(date.getHours(), date.getMinutes())
+  }
+
+  /** Since midnight. */
+  get minutes(): number {
+    return this.hour * 60 + this.minute
+  }
+}
+
+/** The first time at or after this one that customers can choose. From 23:56 that is midnight. */
+export function to5minutes(time: TimeOfDay): TimeOfDay {
+  return actualHour(Math.ceil(time.minute / 5), new TimeOfDay(time.hour, 0))
+}
+
+/** So many steps of five minutes later, also past midnight. */
+export function actualHour(steps: number, time: TimeOfDay): TimeOfDay {
+  const date = dateTimeFromTimeOfDay(time)
+  date.setMinutes(time.minute + steps * 5)
+  return TimeOfDay.of(date)
+}
+
+export function dateTimeFromTimeOfDay({ hour, minute }: TimeOfDay): Date {
+  return new Date(2000, 0, 1, hour, minute)
+}
+
+/** This time of day so many days from now. */
+export function actualDay(days: number): Date {
+  const date = new Date()
+  date.setDate(date.getDate() + days)
+  return date
+}
+
+/** Every time from one to another that customers can choose, in words. */
+export function allHours(start: TimeOfDay, end: TimeOfDay): readonly string[] {
+  const count = Math.max(0, Math.ceil((end.minutes - start.minutes + 1) / 5))
+  return Array.from({ length: count }, (_, step) => {
+    const time = to5minutes(actualHour(step, start))
+    const hour = time.hour > 12 ? time.hour - 12 : time.hour
+    return `${utilAddCero(hour)}:${utilAddCero(time.minute)} ${utilGetDateTimeFormattedPmOrAm(time)}`
+  })
+}
