@@ -4,7 +4,7 @@ import { readFileSync } from 'node:fs'
 interface Catalogue {
   merchants: Brand[]
   items: PicturedItem[]
-  /** Signs for the products without a picture of their own, by the sub-section of the menu. */
+  /** Pictures for the products without one of their own, by the sub-section of the menu. */
   shelves: { shelf: string; picture: string }[]
   banners: { key: string; place: 'home' | Kind; picture: string }[]
 }
@@ -23,6 +23,7 @@ export interface Brand {
 export interface PicturedItem {
   key: string
   name: string
+  kind: Kind
   section: string
   price: number
   description: string

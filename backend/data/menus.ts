@@ -13,7 +13,13 @@ interface Product {
   picture?: string
 }
 
-/** What shops sell that has no picture of its own, by the shop's category. */
+/** A tomato is a tomato: products whose names begin alike share a picture. */
+const kindOf = (name: string) => name.split(/[ ,]/)[0]
+const pictures = new Map(
+  catalogue.items.filter(({ kind }) => kind !== 'restaurant').map(({ name, picture }) => [kindOf(name), picture]),
+)
+
+/** What shops sell besides the drawn items, by category. */
 const goods = Object.fromEntries(
   readFileSync(new URL('goods.txt', import.meta.url), 'utf8')
     .split(/^# /m)
@@ -28,13 +34,14 @@ const goods = Object.fromEntries(
 function readGoods(line: string): Product[] {
   const [place = '', names = '', sizes = ''] = line.split(' | ')
   const [section = '', subsection] = place.split(' > ')
-  const picture = catalogue.shelves.find(({ shelf }) => shelf === subsection)?.picture
-  return names.split('; ').flatMap((name) =>
-    sizes.split('; ').map((text) => {
+  const shelfPicture = catalogue.shelves.find(({ shelf }) => shelf === subsection)?.picture
+  return names.split('; ').flatMap((name) => {
+    const picture = pictures.get(kindOf(name)) ?? shelfPicture
+    return sizes.split('; ').map((text) => {
       const [, size = '', price] = /^(.*) ([\d.]+)$/.exec(text) ?? []
       return { section, subsection, name: `${name}, ${size}`, price: Number(price), description: '', picture }
-    }),
-  )
+    })
+  })
 }
 
 const toFiveCents = (price: number) => Math.round(price * 20) / 20

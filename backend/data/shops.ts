@@ -38,7 +38,10 @@ export const clubId = idOf('brand pricesmart')
 
 const wantedShops = 64
 
-const rhythms = 'open open open closed open open closing open open opening open'.split(' ') as Rhythm[]
+const rhythms: Rhythm[] = [
+  ...(['open', 'open', 'open', 'closed', 'open', 'open'] as const),
+  ...(['closing', 'open', 'open', 'opening', 'open'] as const),
+]
 
 /** A street in every district, from the centre outwards. */
 const sites = streets
@@ -66,7 +69,6 @@ export const shops: Shop[] = Array.from({ length: Math.max(wantedShops, brands.l
     index,
   }
 })
-
 export function categoryId({ kind, category }: { kind: Kind; category: string }) {
   return idOf(`category ${kind} ${category}`)
 }

@@ -37,7 +37,7 @@ const categoryNames: Record<string, string> = {
   hamburguesas: 'Hamburguesas',
   helados: 'Helados',
   hogar: 'Hogar',
-  italiana: 'Italiana',
+  italiana: 'Pizza y pasta',
   juguetes: 'Juguetes',
   libros: 'Libros',
   licores: 'Licores',
@@ -51,7 +51,6 @@ const categoryNames: Record<string, string> = {
   pollo: 'Pollo',
   postres: 'Postres',
   quesos: 'Quesos',
-  rapida: 'Comida rápida',
   regalos: 'Regalos',
   ropa: 'Ropa',
   salud: 'Salud',
@@ -113,16 +112,18 @@ const tabs: [string, 'home' | Kind][] = [
   ...Object.entries(businessTypes).map(([kind, { _id }]): [string, Kind] => [_id, kind as Kind]),
 ]
 
-/** What a banner is called, and the brands or categories that it leads to; without any to all of them. */
-const advertised: Record<string, { name: string; sellers?: string[] }> = {
-  antojo: { name: 'Para tu antojo' },
-  promociones: { name: 'Promociones' },
-  'hamburguesas-2x1': { name: '2x1 en hamburguesas', sellers: ['burger-del-barrio'] },
-  desayuno: { name: 'Desayunos', sellers: ['desayunos', 'cafe', 'panaderia'] },
-  'super-sin-fila': { name: 'Tu súper sin hacer fila', sellers: ['super-canasta', 'conveniencia', 'frescos'] },
-  botiquin: { name: 'Farmacias y salud', sellers: ['farmacias', 'salud'] },
-  regalo: { name: 'Regalos en una hora', sellers: ['regalos', 'libros', 'juguetes'] },
-  mascotas: { name: 'Mascotas', sellers: ['mascotas-canela'] },
+/** The brands or categories that a banner leads to; without any to all of them. */
+const advertised: Record<string, string[]> = {
+  'hamburguesas-2x1': ['burger-del-barrio'],
+  'sabor-panameno': ['panamena', 'mar'],
+  desayuno: ['desayunos', 'cafe', 'panaderia'],
+  'noche-de-pizza': ['pizza', 'italiana'],
+  'super-sin-fila': ['super-canasta', 'conveniencia', 'frescos'],
+  'tierras-altas': ['frescos', 'super_icon'],
+  botiquin: ['farmacias', 'salud'],
+  regalo: ['regalos', 'fiesta'],
+  juguetes: ['juguetes', 'bebe'],
+  mascotas: ['mascotas-canela'],
 }
 
 function bannersOf(category: string) {
@@ -132,14 +133,7 @@ function bannersOf(category: string) {
     .map(({ key, picture }, order) => {
       const size = { url: pictureUrl(picture) }
       const media = { high: size, half: size, low: size }
-      return {
-        _id: idOf(`advertisement ${key}`),
-        name: advertised[key]?.name ?? key,
-        category,
-        order,
-        media,
-        ...actionOf(key),
-      }
+      return { _id: idOf(`advertisement ${key}`), name: key, category, order, media, ...actionOf(key) }
     })
 }
 
@@ -148,7 +142,7 @@ function actionOf(banner: string) {
     const href = `https://www.zuvi.example/merchant/${promotions}/all`
     return { action_type: 'web', settings: { url: { href, target: '_self' } } }
   }
-  const wanted = advertised[banner]?.sellers
+  const wanted = advertised[banner]
   const found = shops.filter(({ brand }) => !wanted || wanted.includes(brand.key) || wanted.includes(brand.category))
   const isOneBrand = found.every(({ brand }) => brand === found[0]?.brand)
   return {

@@ -1,12 +1,11 @@
 // Covers of merchants (412 x 412, the things between y 118 and 225, right of x 110, where the logo hangs) and banners
 // (412 x 350, the things between y 105 and 300; the sides stay free for the arrows).
-import * as f from './food.mjs'
-import * as g from './goods.mjs'
-import * as p from './panama.mjs'
 import { circle, defs, line, lit, path, put, rect, shadow, svg } from '../kit.mjs'
-import { glyph, words } from '../lettering.mjs'
+import { words } from '../lettering.mjs'
+import { drawings } from './drawings.mjs'
 
-const stand = (x, y, thing, scale) => put(x, y, put(-200, -334, thing), scale)
+const thing = (key) => drawings[key][1]
+const stand = (x, y, part, scale) => put(x, y, put(-200, -334, part), scale)
 const wash = (top, low) =>
   `<linearGradient id="wall" x2="0" y2="1"><stop offset="0" stop-color="${top}"/><stop offset="1" stop-color="${low}"/></linearGradient>`
 
@@ -20,7 +19,9 @@ export const cover = (top, low, table, left, right, front) =>
       circle(330, 120, 120, '#fff', 'opacity=".13"') +
       circle(60, 150, 70, '#fff', 'opacity=".1"') +
       path('M0 196 Q206 184 412 196 V412 H0Z', table) +
-      (left ? stand(174, 211, left, 0.28) + stand(344, 211, right, 0.27) + stand(260, 217, front, 0.35) : ''),
+      stand(174, 211, thing(left), 0.28) +
+      stand(344, 211, thing(right), 0.27) +
+      stand(260, 217, thing(front), 0.35),
   )
 
 /** The scooter of the service, 300 wide; it stands on y = 0. */
@@ -42,23 +43,28 @@ export const scooter = (body = '#00C4B3', box = '#0066CC') =>
   put(-116, -181, line('M3 3.5 H13 L3 13.5 H8.5', '#fff', 3.4) + circle(13, 13.5, 2, '#fff'), 3.2) +
   lit('s', circle(92, -108, 12, '#FFE9A8'))
 
-/** `lines` are [text, y, size, colour?]; the large ones stand first. */
-const banner = (top, low, scene, ...lines) =>
-  svg(
-    412,
-    350,
-    defs +
-      wash(top, low) +
-      rect(0, 0, 412, 350, 0, 'url(#wall)') +
-      scene +
-      lines
-        .map(([text, y, size, fill = '#fff']) =>
-          words(text, size > 14 ? 'nunito:900' : 'nunito-sans:700', 47, y, { size, fill, align: 'start' }),
-        )
-        .join(''),
+const looks = {
+  home: ['#00C4B3', '#3BD9C6', '#E9FFFB'],
+  restaurant: ['#0066CC', '#2C8BEB', '#DCEBFF'],
+  super: ['#33CC99', '#5EDDB2', '#F0FFF8'],
+  shopping: ['#00B4F0', '#4FD0FA', '#EAFAFF'],
+}
+
+/** The upper edge has the colour of its tab, so that the header melts into it. `lines` are [text, y, size, colour?]. */
+const banner = (place, scene, ...lines) => {
+  const [top, low, soft] = looks[place]
+  const written = lines.map(([text, y, size, fill = size > 14 ? '#fff' : soft]) =>
+    words(text, size > 14 ? 'nunito:900' : 'nunito-sans:700', 47, y, { size, fill, align: 'start' }),
   )
+  return svg(412, 350, defs + wash(top, low) + rect(0, 0, 412, 350, 0, 'url(#wall)') + scene + written.join(''))
+}
 const halo = circle(284, 214, 82, '#fff', 'opacity=".23"')
-const doubleBurger = f.burger(['patty', 'cheese', 'patty', 'cheese', 'lettuce'])
+/** Two things behind, one in front. */
+const group = (left, right, front, scale = 0.42) =>
+  halo +
+  stand(238, 282, thing(left), scale * 0.78) +
+  stand(328, 282, thing(right), scale * 0.78) +
+  stand(284, 292, thing(front), scale)
 
 /** A row: key, where it is shown, picture. */
 export const banners = [
@@ -66,105 +72,145 @@ export const banners = [
     'antojo',
     'home',
     banner(
-      '#00C4B3',
-      '#3BD9C6',
+      'home',
       halo +
         path('M0 296 Q206 276 412 296 V350 H0Z', '#00A88E', 'opacity=".35"') +
         put(288, 290, scooter('#FFFFFF', '#FFC83A'), 0.56),
       ['Tu antojo', 182, 27],
       ['va en camino', 208, 20],
-      ['Pide de tus lugares', 232, 13, '#E9FFFB'],
-      ['favoritos.', 249, 13, '#E9FFFB'],
-    ),
-  ],
-  [
-    'hamburguesas-2x1',
-    'restaurant',
-    banner(
-      '#0066CC',
-      '#2C8BEB',
-      circle(284, 220, 80, '#FFC83A') + circle(284, 220, 64, '#FFD765') + stand(284, 290, doubleBurger, 0.55),
-      ['2x1', 195, 72, '#FFD765'],
-      ['en hamburguesas', 221, 17],
-      ['Hoy, hasta las 9 p. m.', 245, 13, '#DCEBFF'],
-    ),
-  ],
-  [
-    'super-sin-fila',
-    'super',
-    banner(
-      '#33CC99',
-      '#5EDDB2',
-      halo + stand(230, 284, g.milk, 0.34) + stand(318, 286, g.bread, 0.25) + stand(272, 292, f.groceries, 0.43),
-      ['Tu súper', 182, 32],
-      ['sin hacer fila', 208, 20],
-      ['Frutas, leche, pan y', 232, 13, '#F0FFF8'],
-      ['lo que falte en casa.', 249, 13, '#F0FFF8'],
+      ['Pide de tus lugares', 232, 13],
+      ['favoritos.', 249, 13],
     ),
   ],
   [
     'promociones',
     'home',
     banner(
-      '#00C4B3',
-      '#3BD9C6',
-      circle(284, 214, 82, '#FFC83A') + lit('m', glyph('seal-percent', 284, 214, 130, '#F08700')),
-      ['Hoy', 182, 40],
+      'home',
+      group('raspado', 'girasoles', 'pizza-pepperoni', 0.4),
+      ['Hoy', 182, 40, '#FFE14D'],
       ['pagas menos', 208, 20],
-      ['Mira las promociones', 232, 13, '#E9FFFB'],
-      ['cerca de ti.', 249, 13, '#E9FFFB'],
+      ['Mira las promociones', 232, 13],
+      ['cerca de ti.', 249, 13],
+    ),
+  ],
+  [
+    'sabor-panameno',
+    'home',
+    banner(
+      'home',
+      group('chicheme', 'agua-de-pipa', 'arroz-con-pollo', 0.44),
+      ['Sabor', 182, 32],
+      ['de aquí', 208, 24],
+      ['Las fondas de tu', 232, 13],
+      ['barrio, en tu mesa.', 249, 13],
+    ),
+  ],
+  [
+    'hamburguesas-2x1',
+    'restaurant',
+    banner(
+      'restaurant',
+      circle(284, 220, 80, '#FFC83A') +
+        circle(284, 220, 64, '#FFD765') +
+        stand(284, 290, thing('hamburguesa-doble'), 0.55),
+      ['2x1', 195, 72, '#FFD765'],
+      ['en hamburguesas', 221, 17],
+      ['Hoy, hasta las 9 p. m.', 245, 13],
     ),
   ],
   [
     'desayuno',
     'restaurant',
     banner(
-      '#0066CC',
-      '#4FA3F2',
-      halo + stand(320, 284, f.coffee, 0.34) + stand(262, 290, p.hojaldres, 0.44),
-      ['Desayuno', 182, 27],
-      ['de verdad', 208, 20],
-      ['Hojaldres, café y', 232, 13, '#DCEBFF'],
-      ['todo lo demás.', 249, 13, '#DCEBFF'],
+      'restaurant',
+      group('jugo-de-naranja', 'cafe-frio', 'hojaldres', 0.44),
+      ['Desayuna', 182, 28],
+      ['como en casa', 208, 20, '#FFD765'],
+      ['Hojaldres, tortillas y', 232, 13],
+      ['café desde las 6 a. m.', 249, 13],
+    ),
+  ],
+  [
+    'noche-de-pizza',
+    'restaurant',
+    banner(
+      'restaurant',
+      group('batido-fresa', 'limonada', 'pizza-vegetales', 0.42),
+      ['25%', 192, 58, '#FFD765'],
+      ['menos en pizzas', 218, 18],
+      ['De lunes a jueves.', 242, 13],
+    ),
+  ],
+  [
+    'super-sin-fila',
+    'super',
+    banner(
+      'super',
+      group('leche', 'pan-molde', 'compra'),
+      ['Tu súper', 182, 32],
+      ['sin hacer fila', 208, 20],
+      ['Frutas, leche, pan y', 232, 13],
+      ['lo que falte en casa.', 249, 13],
+    ),
+  ],
+  [
+    'tierras-altas',
+    'super',
+    banner(
+      'super',
+      group('pina', 'zanahorias', 'tomates'),
+      ['Recién', 182, 31],
+      ['cosechado', 210, 25],
+      ['De Tierras Altas', 234, 13],
+      ['a tu cocina.', 251, 13],
     ),
   ],
   [
     'botiquin',
     'super',
     banner(
-      '#33CC99',
-      '#27A883',
-      halo + stand(224, 284, g.syrup, 0.3) + stand(334, 284, g.sunscreen, 0.3) + stand(280, 292, g.pills, 0.42),
-      ['Tu botiquín', 182, 25],
-      ['al día', 208, 20],
-      ['Tu farmacia te lleva', 232, 13, '#F0FFF8'],
-      ['lo que necesitas.', 249, 13, '#F0FFF8'],
+      'super',
+      group('jarabe', 'vitaminas', 'pastillas', 0.4),
+      ['La farmacia', 182, 25],
+      ['va a tu casa', 208, 20],
+      ['Descansa, nosotros', 232, 13],
+      ['vamos por ti.', 249, 13],
     ),
   ],
   [
     'regalo',
     'shopping',
     banner(
-      '#00C2FF',
-      '#0098D4',
-      halo + lit('m', glyph('gift', 284, 214, 124, '#FFFFFF')),
-      ['Un regalo', 182, 27],
-      ['en una hora', 208, 20],
-      ['Flores, libros y', 232, 13, '#E5F9FF'],
-      ['juguetes.', 249, 13, '#E5F9FF'],
+      'shopping',
+      group('girasoles', 'tulipanes', 'ramo-de-rosas', 0.44),
+      ['Sorprende', 182, 24],
+      ['hoy mismo', 206, 19],
+      ['Flores y detalles en', 232, 13],
+      ['menos de una hora.', 249, 13],
+    ),
+  ],
+  [
+    'juguetes',
+    'shopping',
+    banner(
+      'shopping',
+      group('bloques', 'trompo', 'peluche', 0.44),
+      ['¡A jugar!', 190, 32, '#FFF3A3'],
+      ['Regalos para', 214, 17],
+      ['los más chicos', 234, 17],
     ),
   ],
   [
     'mascotas',
     'shopping',
     banner(
-      '#00C2FF',
-      '#1A8FD1',
-      halo + lit('m', glyph('dog', 284, 214, 128, '#FFFFFF')),
-      ['También', 182, 27],
-      ['para ellos', 208, 20],
-      ['Alimento y juegos para', 232, 13, '#E5F9FF'],
-      ['tu mascota.', 249, 13, '#E5F9FF'],
+      'shopping',
+      group('croquetas-perro', 'croquetas-gato', 'plato-mascota'),
+      ['Que no falten', 184, 19],
+      ['sus croquetas', 207, 19],
+      ['Todo para perros', 232, 13],
+      ['y gatos.', 249, 13],
     ),
   ],
 ]

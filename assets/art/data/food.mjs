@@ -161,7 +161,7 @@ export const fries = (box = '#EA4B35', mark = '#FFD25E') =>
   ) +
   lit('l', path('M96 176 Q200 236 304 176 L284 318 Q282 334 266 334 H134 Q118 334 116 318Z', box)) +
   lit('s', circle(200, 274, 30, mark))
-const disc = (x, y, s = 1, a = 0, colour = C.gold) =>
+export const disc = (x, y, s = 1, a = 0, colour = C.gold) =>
   put(
     x,
     y,
@@ -194,12 +194,12 @@ export const patacones = plate(
       scatter(5, 252, 261, 22, 5, () => ellipse(0, 0, 5, 3, C.tomato), 4),
     ),
 )
-const leafs = (n, x, y, rx, ry, seed = 2) =>
+export const herbs = (n, x, y, rx, ry, seed = 2) =>
   lit(
     's',
     scatter(n, x, y, rx, ry, (r) => path('M0 0 Q8 -9 18 0 Q8 9 0 0Z', r(0, 1) > 0.5 ? C.leaf : '#6DB548'), seed),
   )
-const grains = (n, x, y, rx, ry, colour, seed) =>
+export const grains = (n, x, y, rx, ry, colour, seed) =>
   scatter(n, x, y, rx, ry, (r) => ellipse(0, 0, 7, 3.2, r(0, 1) > 0.4 ? colour : '#FFF9E6', 'opacity=".85"'), seed)
 export const drumstick = (x, y, s = 1, a = 0) =>
   put(
@@ -226,7 +226,7 @@ export const arrozConPollo = plate(
       scatter(12, 200, 232, 96, 46, () => rect(-8, -4, 16, 8, 3, C.tomato), 11),
     ) +
     drumstick(190, 196, 1.02, -14) +
-    leafs(5, 252, 260, 40, 12),
+    herbs(5, 252, 260, 40, 12),
 )
 export const sancocho =
   bowl(
@@ -239,7 +239,7 @@ export const sancocho =
         put(212, 212, rect(-26, -13, 52, 26, 11, '#FFF1C4'), 1, 10),
       ) +
       scatter(16, 264, 184, 22, 20, () => circle(0, 0, 4.5, '#F0A92C'), 2) +
-      leafs(13, 196, 196, 96, 20, 6),
+      herbs(13, 196, 196, 96, 20, 6),
     '#2F7F86',
     '#D9F0EE',
   ) +
@@ -267,11 +267,12 @@ export const ceviche =
     put(262, 160, line('M-18 8 A20 20 0 1 1 18 8', C.shrimp, 15), 1, 40),
   ) +
   lit('s', line('M124 118 q36 -26 70 4 M206 138 q36 -22 66 8 M160 146 q24 -16 50 0', C.onion, 7)) +
-  leafs(9, 200, 134, 78, 20, 12) +
+  herbs(9, 200, 134, 78, 20, 12) +
   slice(302, 118, 38, '#7DBB3C', '#C5E07A', 12) +
   lit('l', path('M74 160 Q200 196 326 160 C324 232 268 276 200 276 S76 232 74 160Z', '#CFE9F0', 'opacity=".82"')) +
   line('M98 190 Q112 238 150 256', '#fff', 9, 'opacity=".8"')
-export const pizza = (tops = 'pepperoni') =>
+/** `spot` is what lies on it; the drawing centres on 0,0. */
+export const pizza = (spot, leaves = 14) =>
   shadow(200, 316, 190, 40) +
   `<g transform="translate(200 214) scale(1 .74)">` +
   lit('l', circle(0, 0, 168, C.crust)) +
@@ -288,12 +289,9 @@ export const pizza = (tops = 'pepperoni') =>
       [58, 52],
       [-30, 78],
       [10, 34],
-    ].map(([x, y]) => (tops === 'pepperoni' ? circle(x, y, 25, '#C93A25') : circle(x, y, 22, '#FFF8E6'))),
+    ].map(([x, y], n) => put(x, y, spot(n), 1, n * 50)),
   ) +
-  lit(
-    's',
-    scatter(14, 0, 0, 112, 112, () => path('M0 0 Q10 -12 26 0 Q10 12 0 0Z', C.leaf), tops === 'pepperoni' ? 9 : 4),
-  ) +
+  herbs(leaves, 0, 0, 112, 112, 9) +
   line('M-160 -50 L160 50 M-50 160 L50 -160', '#B86B22', 3, 'opacity=".5"') +
   '</g>'
 const roll = (x, y, top, s = 1) =>
@@ -360,7 +358,7 @@ export const empanadas = plate(
         a,
       ),
     )
-    .join('') + leafs(5, 210, 282, 90, 8, 3),
+    .join('') + herbs(5, 210, 282, 90, 8, 3),
 )
 export const cake = plate(
   lit('m', path('M84 180 L286 150 Q318 152 318 178 V262 L96 282 Q84 282 84 270Z', '#FBE3AE')) +
@@ -436,7 +434,7 @@ export const pokeBowl = bowl(
       's',
       scatter(12, 190, 198, 44, 12, () => circle(0, 0, 6, '#FFD34D'), 5),
     ) +
-    leafs(6, 200, 176, 110, 22, 9),
+    herbs(6, 200, 176, 110, 22, 9),
   '#39435F',
   '#F1F3F8',
 )

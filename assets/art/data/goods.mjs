@@ -46,7 +46,7 @@ export const bread =
   scatter(34, 160, 236, 66, 66, () => ellipse(0, 0, 5, 3, '#E2B878', 'opacity=".75"'), 4) +
   line('M268 152 Q292 176 276 208 V318 M302 150 Q326 176 310 208 V318', '#B86D22', 6, 'opacity=".5"')
 
-const banana = (a, c) =>
+export const banana = (a, c) =>
   put(
     206,
     92,

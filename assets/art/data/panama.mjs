@@ -1,16 +1,9 @@
 // More dishes of the country, made like those in food.mjs: each stands on y = 330 around x = 200, about 280 wide.
-import { bowl, glass, plate, slice } from './food.mjs'
+import { bowl, disc, glass, grains, herbs, plate, slice } from './food.mjs'
 import { C, circle, ellipse, line, lit, path, put, rect, scatter, shadow } from '../kit.mjs'
 
-const grains = (n, x, y, rx, ry, colour, seed) =>
-  scatter(n, x, y, rx, ry, (r) => ellipse(0, 0, 7, 3.2, r(0, 1) > 0.45 ? colour : '#fff', 'opacity=".9"'), seed)
-const herbs = (n, x, y, rx, ry, seed) =>
-  lit(
-    's',
-    scatter(n, x, y, rx, ry, (r) => path('M0 0 Q8 -9 18 0 Q8 9 0 0Z', r(0, 1) > 0.5 ? C.leaf : '#6DB548'), seed),
-  )
 /** Slice of fried ripe plantain. */
-const tajada = (x, y, a, s = 1) =>
+export const tajada = (x, y, a, s = 1) =>
   put(
     x,
     y,
@@ -20,7 +13,7 @@ const tajada = (x, y, a, s = 1) =>
     s,
     a,
   )
-const dome = (x, y, w, h, colour) =>
+export const dome = (x, y, w, h, colour) =>
   lit(
     'm',
     path(
@@ -29,7 +22,7 @@ const dome = (x, y, w, h, colour) =>
     ),
   )
 
-const strand = (r) =>
+export const strand = (r) =>
   line(
     `M${-24 - r(0, 8)} 0 Q-6 ${r(-12, -3)} 6 0 T${24 + r(0, 10)} ${r(-3, 3)}`,
     ['#B24A26', '#8F3519', '#C9622F', '#A5401F'][Math.floor(r(0, 3.9))],
@@ -109,7 +102,7 @@ const fried = (x, y, a, s, seed) =>
     s,
     a,
   )
-const whiteCheese = (x, y, a) =>
+export const whiteCheese = (x, y, a) =>
   put(
     x,
     y,
@@ -218,21 +211,10 @@ const fillet = (x, y, a, s) =>
     s,
     a,
   )
-const green = (x, y, a, s = 0.8) =>
-  put(
-    x,
-    y,
-    lit(
-      'm',
-      path('M-54 -2 Q-52 -24 -24 -26 Q4 -34 28 -26 Q56 -20 54 2 Q54 22 26 26 Q-4 34 -30 26 Q-54 20 -54 -2Z', C.gold),
-    ) + scatter(9, 0, 0, 36, 14, () => ellipse(0, 0, 5, 3, '#C97F1E', 'opacity=".42"'), 5),
-    s,
-    a,
-  )
 export const corvina = plate(
-  green(96, 262, -8) +
-    green(128, 232, 8) +
-    green(290, 236, -6) +
+  disc(96, 262, 0.8, -8) +
+    disc(128, 232, 0.8, 8) +
+    disc(290, 236, 0.8, -6) +
     fillet(212, 226, -12, 0.98) +
     fillet(196, 268, -3, 1.02) +
     slice(304, 268, 30, '#7DBB3C', '#C5E07A', 10) +
