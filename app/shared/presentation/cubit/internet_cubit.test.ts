@@ -1,6 +1,24 @@
 import { expect, test } from 'vitest'
 import { InternetCubit } from './internet_cubit'
 
+test('a slow check does not undo what was found meanwhile', async () => {
+  let report = (_isConnected: boolean) => {}
+  const answers: ((isConnected: boolean) => void)[] = []
+  const cubit = new InternetCubit({
+    check: () => new Promise((answer) => answers.push(answer)),
+    listen: (listener) => ((report = listener), () => {}),
+  })
+  const slow = cubit.changeState()
+  report(true)
+  const later = cubit.changeState()
+  answers[0]!(false)
+  await slow
+  expect(cubit.state.hasConnection).toBe(true)
+  answers[1]!(false)
+  await later
+  expect(cubit.state.hasConnection).toBe(false)
+})
+
 test('the banner is asked for by a failed request, but shown only once the phone is known to be offline', async () => {
   let report = (_isConnected: boolean) => {}
   let isOnline = true
