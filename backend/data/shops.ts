@@ -38,10 +38,7 @@ export const clubId = idOf('brand pricesmart')
 
 const wantedShops = 64
 
-const rhythms: Rhythm[] = [
-  ...(['open', 'open', 'open', 'closed', 'open', 'open'] as const),
-  ...(['closing', 'open', 'open', 'opening', 'open'] as const),
-]
+const rhythms = 'open open open closed open open closing open open opening open'.split(' ') as Rhythm[]
 
 /** A street in every district, from the centre outwards. */
 const sites = streets
@@ -69,6 +66,7 @@ export const shops: Shop[] = Array.from({ length: Math.max(wantedShops, brands.l
     index,
   }
 })
+
 export function categoryId({ kind, category }: { kind: Kind; category: string }) {
   return idOf(`category ${kind} ${category}`)
 }

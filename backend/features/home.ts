@@ -37,7 +37,7 @@ const categoryNames: Record<string, string> = {
   hamburguesas: 'Hamburguesas',
   helados: 'Helados',
   hogar: 'Hogar',
-  italiana: 'Pizza y pasta',
+  italiana: 'Italiana',
   juguetes: 'Juguetes',
   libros: 'Libros',
   licores: 'Licores',
@@ -51,6 +51,7 @@ const categoryNames: Record<string, string> = {
   pollo: 'Pollo',
   postres: 'Postres',
   quesos: 'Quesos',
+  rapida: 'Comida rápida',
   regalos: 'Regalos',
   ropa: 'Ropa',
   salud: 'Salud',
@@ -112,18 +113,20 @@ const tabs: [string, 'home' | Kind][] = [
   ...Object.entries(businessTypes).map(([kind, { _id }]): [string, Kind] => [_id, kind as Kind]),
 ]
 
-/** The brands or categories that a banner leads to; without any to all of them. */
-const advertised: Record<string, string[]> = {
-  'hamburguesas-2x1': ['burger-del-barrio'],
-  'sabor-panameno': ['panamena', 'mar'],
-  desayuno: ['desayunos', 'cafe', 'panaderia'],
-  'noche-de-pizza': ['pizza', 'italiana'],
-  'super-sin-fila': ['super-canasta', 'conveniencia', 'frescos'],
-  'tierras-altas': ['frescos', 'super_icon'],
-  botiquin: ['farmacias', 'salud'],
-  regalo: ['regalos', 'fiesta'],
-  juguetes: ['juguetes', 'bebe'],
-  mascotas: ['mascotas-canela'],
+/** What a banner is called, and the brands or categories that it leads to; without any to all of them. */
+const advertised: Record<string, { name: string; sellers?: string[] }> = {
+  antojo: { name: 'Para tu antojo' },
+  promociones: { name: 'Promociones' },
+  'sabor-panameno': { name: 'Sabor de aquí', sellers: ['panamena', 'mar'] },
+  'hamburguesas-2x1': { name: '2x1 en hamburguesas', sellers: ['burger-del-barrio'] },
+  desayuno: { name: 'Desayunos', sellers: ['desayunos', 'cafe', 'panaderia'] },
+  'noche-de-pizza': { name: '25% menos en pizzas', sellers: ['pizza', 'italiana'] },
+  'super-sin-fila': { name: 'Tu súper sin hacer fila', sellers: ['super-canasta', 'conveniencia', 'frescos'] },
+  'tierras-altas': { name: 'Recién cosechado', sellers: ['frescos', 'super_icon'] },
+  botiquin: { name: 'Farmacias y salud', sellers: ['farmacias', 'salud'] },
+  regalo: { name: 'Flores y detalles', sellers: ['regalos', 'fiesta'] },
+  juguetes: { name: 'Juguetes', sellers: ['juguetes', 'bebe'] },
+  mascotas: { name: 'Mascotas', sellers: ['mascotas-canela'] },
 }
 
 function bannersOf(category: string) {
@@ -133,7 +136,14 @@ function bannersOf(category: string) {
     .map(({ key, picture }, order) => {
       const size = { url: pictureUrl(picture) }
       const media = { high: size, half: size, low: size }
-      return { _id: idOf(`advertisement ${key}`), name: key, category, order, media, ...actionOf(key) }
+      return {
+        _id: idOf(`advertisement ${key}`),
+        name: advertised[key]?.name ?? key,
+        category,
+        order,
+        media,
+        ...actionOf(key),
+      }
     })
 }
 
@@ -142,7 +152,7 @@ function actionOf(banner: string) {
     const href = `https://www.zuvi.example/merchant/${promotions}/all`
     return { action_type: 'web', settings: { url: { href, target: '_self' } } }
   }
-  const wanted = advertised[banner]
+  const wanted = advertised[banner]?.sellers
   const found = shops.filter(({ brand }) => !wanted || wanted.includes(brand.key) || wanted.includes(brand.category))
   const isOneBrand = found.every(({ brand }) => brand === found[0]?.brand)
   return {

@@ -19,6 +19,9 @@ export default function Fields() {
         onChanged={setAddress}
         onClear={() => setAddress('')}
       />
+      <button className="way_out" onClick={() => setAddress('Vía Argentina')}>
+        Usar mi ubicación
+      </button>
       <SharedSearchInputAddress
         {...field}
         showBackButton

@@ -8,6 +8,7 @@ import { BrowserStore, type KeyValueStore } from './key_value_store'
 import { BrowserKeyboard, type Keyboard } from './keyboard'
 import { BrowserLifecycle, type Lifecycle } from './lifecycle'
 import { BrowserLinks, type Links } from './links'
+import { BrowserLocation, type Location } from './location'
 import { BrowserPushMessages, type PushMessages } from './push_messages'
 import { BrowserSharing, type Sharing } from './sharing'
 import { BrowserSmsCodes, type SmsCodes } from './sms_codes'
@@ -23,6 +24,7 @@ export interface Device {
   readonly lifecycle: Lifecycle
   readonly connectivity: Connectivity
   readonly links: Links
+  readonly location: Location
   readonly sharing: Sharing
   readonly crashReports: CrashReports
   readonly traces: Traces
@@ -41,6 +43,7 @@ const browser = {
   lifecycle: new BrowserLifecycle(),
   connectivity: new BrowserConnectivity(settings.connectivityCheck),
   links: new BrowserLinks(),
+  location: new BrowserLocation(),
   sharing: new BrowserSharing(),
   crashReports: new BrowserCrashReports(),
   traces: new BrowserTraces(),

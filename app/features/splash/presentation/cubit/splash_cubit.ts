@@ -1,5 +1,8 @@
 import { Cubit } from '@/app/core/cubit/cubit'
+import { device } from '@/app/core/device/device'
+import type { NotificationsRepository } from '@/app/core/notification_handler/notifications_repository'
 import { preferences } from '@/app/core/preferences/preferences'
+import type { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
 import type { UserLocalSource } from '@/app/features/profile/data/sources/user_local_source'
 import { wait } from '@/app/utils/wait'
 import { SplashStateFirstTime, SplashStateInitial, SplashStateMarketplace, type SplashState } from './splash_state'
@@ -9,15 +12,27 @@ const longestWaitMs = 3000
 
 /** Decides where the app goes from its splash. */
 export class SplashCubit extends Cubit<SplashState> {
-  constructor(private readonly userLocalSource: UserLocalSource) {
+  constructor(
+    private readonly userLocalSource: UserLocalSource,
+    private readonly notifications: NotificationsRepository,
+    private readonly locationManager: LocationManagerCubit,
+  ) {
     super(new SplashStateInitial())
   }
 
   async checkUserLogged(): Promise<void> {
     // Whatever comes of it: without new tokens the session stays as it was.
     await Promise.race([this.userLocalSource.refreshToken(), wait(longestWaitMs)])
+    void this.#askPermissions()
     const { isFirstTime } = preferences
     if (isFirstTime) void preferences.set({ isFirstTime: false })
     this.emit(isFirstTime ? new SplashStateFirstTime() : new SplashStateMarketplace())
+  }
+
+  /** One question after the other; the app goes on meanwhile. */
+  async #askPermissions(): Promise<void> {
+    await device.pushMessages.requestPermission()
+    void this.notifications.initNotifications()
+    void this.locationManager.init()
   }
 }

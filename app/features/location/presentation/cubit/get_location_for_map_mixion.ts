@@ -1,0 +1,32 @@
+import { device } from '@/app/core/device/device'
+import { defaultPosition } from '../../data/models/zuvi_lat_lng'
+import type { ILocationRepository } from '../../data/repositories/location_repository'
+import type { LocationManagerCubit } from './location_manager_cubit'
+import { LocationManagerStateInitial, LocationManagerStateLocationForMap } from './location_manager_state'
+import { LocationMixin } from './location_mixin'
+
+/** Holds the place of a page with a map, which nothing is delivered to yet. */
+export abstract class GetLocationForMapMixion extends LocationMixin {
+  constructor(
+    searchMapRepository: ILocationRepository,
+    protected readonly locationManager: LocationManagerCubit,
+  ) {
+    super(searchMapRepository)
+  }
+
+  /** Begins where the customer is, or else where the app delivers. */
+  async getLocationForMap(): Promise<void> {
+    this.isServiceEnabled = await device.location.isServiceEnabled()
+    await this.verifyPermissions()
+    if (this.isServiceEnabled && this.isPermissionGranted) return void this.getRealLocation({ forMap: true })
+
+    const { location, address } = this.locationManager
+    const isKnown = location && address
+    if (isKnown) this.hold({ location, address })
+    this.emit(new LocationManagerStateInitial())
+    this.emit(new LocationManagerStateLocationForMap(isKnown ? location : defaultPosition, isKnown ? address : ''))
+  }
+
+  /** Only the app's own place is kept. */
+  protected override setPrefLocation(): void {}
+}

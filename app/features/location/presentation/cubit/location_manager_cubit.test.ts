@@ -1,0 +1,143 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import { device } from '@/app/core/device/device'
+import type { BrowserLocation } from '@/app/core/device/location'
+import { ServerFailure } from '@/app/core/error/failures'
+import { preferences } from '@/app/core/preferences/preferences'
+import { EnumFavoriteLocationType } from '@/app/features/profile/enums/enum_favorite_location_type'
+import { FavoriteLocationsListCubit } from '@/app/features/profile/presentation/cubit/favorite_locations_list_cubit'
+import { CustomerAddress } from '../../data/models/customer_address'
+import { GeoCodeResponse, GeoCodeResult } from '../../data/models/geo_code_response'
+import { ZuviLatLng } from '../../data/models/zuvi_lat_lng'
+import { ILocationRepository } from '../../data/repositories/location_repository'
+import { HomeLocationManagerCubit } from './home_location_manager_cubit'
+import { LocationManagerCubit } from './location_manager_cubit'
+import {
+  LocationManagerStateError,
+  LocationManagerStateLocation,
+  type LocationManagerState,
+} from './location_manager_state'
+
+const phone = device.location as BrowserLocation
+const here = new ZuviLatLng({ latitude: 8.98, longitude: -79.52 })
+const there = new ZuviLatLng({ latitude: 9, longitude: -79.5 })
+const home = CustomerAddress.fromForm({
+  locationType: EnumFavoriteLocationType.home,
+  position: here.copyWith({ latitude: 8.9801 }),
+  building: 'Torre 1',
+  aditionalInstructions: 'Timbre',
+})
+
+function create(saved: CustomerAddress[] = []) {
+  const answerWith = (formattedAddress: string) => ({
+    value: new GeoCodeResponse({ status: 'OK', results: [new GeoCodeResult({ formattedAddress })] }),
+  })
+  const getAddressInfoFromGeolocation = vi.fn().mockResolvedValue(answerWith('Calle 50'))
+  const repository = { getAddressInfoFromGeolocation } as unknown as ILocationRepository
+  const getAddresses = vi.fn().mockResolvedValue({ value: saved })
+  const favorites = new FavoriteLocationsListCubit({ getAddresses } as never)
+  const addRecentLocation = vi.fn().mockResolvedValue({})
+  const ofMaps = () => ({ home: map, favorites: map })
+  const cubit = new LocationManagerCubit({ addRecentLocation }, repository, favorites, ofMaps)
+  const map = new HomeLocationManagerCubit(repository, cubit)
+  const places: string[] = []
+  cubit.listen((state: LocationManagerState) => {
+    if (state instanceof LocationManagerStateLocation) places.push(`${state.address}|${state.homeAddress}`)
+  })
+  return { cubit, places, getAddresses, getAddressInfoFromGeolocation, answerWith, addRecentLocation }
+}
+
+beforeEach(() => {
+  vi.useFakeTimers()
+  const answers = { answer: 'granted', answerMs: 0, lastKnownPosition: here, position: here } as const
+  phone.play({ isServiceEnabled: true, permission: 'notAsked', ...answers })
+  phone.opened.length = 0
+})
+
+test('at the start the point is known before its address, and a saved address nearby gives its own', async () => {
+  void preferences.set({ token: 'of a customer' })
+  const { cubit, places } = create([home])
+  void cubit.init()
+  await vi.runAllTimersAsync()
+  expect(places).toEqual(['|', 'Calle 50|', 'Torre 1|Casa'])
+  expect(cubit.additionalInstructions).toBe('Timbre')
+  expect(cubit.location).toEqual(here)
+  expect(preferences.address).toBe('Torre 1')
+})
+
+test('a guest has no saved addresses, and without a position there is an error', async () => {
+  phone.play({ answer: 'refused' })
+  const { cubit, getAddresses } = create()
+  void cubit.init()
+  await vi.runAllTimersAsync()
+  expect(cubit.state).toBeInstanceOf(LocationManagerStateError)
+  expect(getAddresses).not.toHaveBeenCalled()
+})
+
+test('an address never belongs to another point', async () => {
+  const { cubit, getAddressInfoFromGeolocation, answerWith } = create()
+  await cubit.savingLocation(here)
+  expect(preferences).toMatchObject({ latitude: 8.98, address: 'Calle 50' })
+
+  getAddressInfoFromGeolocation.mockResolvedValue({ failure: new ServerFailure() })
+  await cubit.savingLocation(there)
+  expect(cubit.state).toBeInstanceOf(LocationManagerStateError)
+  expect(cubit.address).toBeUndefined()
+  expect(preferences).toMatchObject({ latitude: 9, address: '' })
+
+  // The address of the first point comes when the customer has already chosen another.
+  let answer: (response: object) => void = () => {}
+  getAddressInfoFromGeolocation.mockReturnValue(new Promise((resolve) => (answer = resolve)))
+  const late = cubit.savingLocation(here)
+  await cubit.selectLocation({ location: there, address: 'Vía España' })
+  answer(answerWith('Calle 50'))
+  await late
+  expect(cubit.state).toEqual(new LocationManagerStateLocation(there, 'Vía España'))
+  expect(preferences).toMatchObject({ latitude: 9, address: 'Vía España' })
+})
+
+test('a position that is found late does not replace the place that the customer has chosen meanwhile', async () => {
+  phone.play({ permission: 'granted', lastKnownPosition: null })
+  let find: (position: ZuviLatLng) => void = () => {}
+  vi.spyOn(phone, 'getCurrentPosition').mockReturnValue(new Promise((resolve) => (find = resolve)))
+  const { cubit, addRecentLocation } = create()
+  await cubit.getCurrentLocation()
+  await cubit.selectLocation({ location: there, address: 'Vía España', recentAddress: 'Panamá' })
+  find(here)
+  await vi.runAllTimersAsync()
+  expect(cubit.state).toEqual(new LocationManagerStateLocation(there, 'Vía España'))
+  expect(addRecentLocation).toHaveBeenCalledOnce()
+})
+
+test.each([
+  // An answer within half a second came from the phone: only its settings can help.
+  { name: 'refused for good', played: { answer: 'refusedForGood', answerMs: 100 }, opened: ['app'] },
+  { name: 'refused by hand', played: { answer: 'refused', answerMs: 900 }, opened: [] },
+  { name: 'service off', played: { isServiceEnabled: false, permission: 'granted' }, opened: ['location'] },
+] as const)('$name: leads to what is missing and goes on when the customer comes back', async ({ played, opened }) => {
+  phone.play(played)
+  const { cubit, places } = create()
+  void cubit.getCurrentLocation()
+  await vi.runAllTimersAsync()
+  expect(phone.opened).toEqual(opened)
+  expect(cubit.openedSettings).toBe(opened.length > 0)
+  expect(places).toEqual([])
+
+  void cubit.reviewConfiguration()
+  await vi.runAllTimersAsync()
+  expect(places).toEqual([])
+
+  phone.play({ isServiceEnabled: true, permission: 'granted' })
+  void cubit.reviewConfiguration()
+  await vi.runAllTimersAsync()
+  expect(places).toEqual(['Calle 50|'])
+})
+
+test('without the saved address on it, the place gets its own address back', async () => {
+  const { cubit, places } = create([home])
+  await cubit.savingLocation(here)
+  await cubit.compareCachePositionWithFavoriteLocations({ executeGetAddress: true })
+  await cubit.restablishFavoriteAddress()
+  await vi.runAllTimersAsync()
+  expect(places).toEqual(['Calle 50|', 'Torre 1|Casa', 'Calle 50|'])
+  expect(cubit.additionalInstructions).toBe('')
+})

@@ -1,0 +1,104 @@
+import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
+import { preferences } from '@/app/core/preferences/preferences'
+import { EnumFavoriteLocationType } from '@/app/features/profile/enums/enum_favorite_location_type'
+import type { FavoriteLocationsListCubit } from '@/app/features/profile/presentation/cubit/favorite_locations_list_cubit'
+import { utilTranslateAddressAlias } from '@/app/utils/address_alias'
+import { wait } from '@/app/utils/wait'
+import { RecentAddress } from '../../data/models/recent_address'
+import type { ZuviLatLng } from '../../data/models/zuvi_lat_lng'
+import type { ILocationRepository } from '../../data/repositories/location_repository'
+import type { IRecentLocationsRepository } from '../../data/repositories/recent_locations_repository'
+import { getFullAddress } from '../../utils/address_texts'
+import { getBestLocationAddresses, isFavAddresses } from '../../utils/saved_address_at'
+import type { GetLocationForMapMixion } from './get_location_for_map_mixion'
+import { LocationMixin, type HeldPlace, type SavingOptions } from './location_mixin'
+
+interface ChosenPlace {
+  location: ZuviLatLng
+  address: string
+  homeAddress?: string
+  additionalInstructions?: string
+  /** Also remembers the place as a recent one, under this address. */
+  recentAddress?: string
+}
+
+/** Where the whole app delivers. */
+export class LocationManagerCubit extends LocationMixin {
+  constructor(
+    private readonly recentLocationsRepository: IRecentLocationsRepository,
+    searchMapRepository: ILocationRepository,
+    private readonly favoriteLocations: FavoriteLocationsListCubit,
+    /** The holders of the map pages. They are built on this one. */
+    private readonly ofMaps: () => Record<'home' | 'favorites', GetLocationForMapMixion>,
+  ) {
+    super(searchMapRepository)
+  }
+
+  /** The app starts: asks for the permission and finds out where the customer is. */
+  async init(): Promise<void> {
+    if (preferences.token === AppEndpoints.socketJWToken) await this.initiLocation()
+    else {
+      await Promise.all([this.favoriteLocations.getAddresses(), this.initiLocation()])
+      await wait(250)
+      void this.compareCachePositionWithFavoriteLocations()
+    }
+    this.ofMaps().favorites.started = true
+  }
+
+  override async compareCachePositionWithFavoriteLocations({
+    executeGetAddress = false,
+    shouldGetFare = true,
+  }: Pick<SavingOptions, 'executeGetAddress' | 'shouldGetFare'> = {}): Promise<void> {
+    if (this.location && executeGetAddress) await this.favoriteLocations.getAddresses()
+    const { location } = this
+    if (!location) return
+    const saved = getBestLocationAddresses(location, this.favoriteLocations.savedAddresses ?? [])
+    if (saved) {
+      const address = getFullAddress(saved)
+      const { alias, additionalInstructions } = saved
+      this.hold({ location, address, homeAddress: utilTranslateAddressAlias(alias), additionalInstructions })
+      this.setPrefLocation(this.place)
+    }
+    if (this.address) this.emitPlace({ shouldGetFare })
+  }
+
+  /** Somebody has signed in, and with them come their addresses. */
+  async updateLocationAddressFav(): Promise<void> {
+    await this.favoriteLocations.getAddresses()
+    void this.compareCachePositionWithFavoriteLocations()
+  }
+
+  /** Before the checkout: takes over what is known of a saved address nearby. */
+  updateLocationChekout(): void {
+    if (isFavAddresses(this.location, this.favoriteLocations.savedAddresses)) return
+    void this.compareCachePositionWithFavoriteLocations()
+  }
+
+  /** The saved address on this place is gone; the place remains. */
+  async restablishFavoriteAddress(): Promise<void> {
+    const { location, address } = this
+    const place = { location, address }
+    this.hold(place)
+    const found = location && (await this.findAddress(location))
+    if (this.place !== place) return
+    this.hold({ location, address: found })
+    if (found) this.emitPlace()
+  }
+
+  async selectLocation({ location, recentAddress, ...details }: ChosenPlace): Promise<void> {
+    await this.savingLocation(location, details)
+    if (recentAddress === undefined) return
+    const { other } = EnumFavoriteLocationType
+    const recent = new RecentAddress({ name: details.address, address: recentAddress, position: location, type: other })
+    void this.recentLocationsRepository.addRecentLocation(recent)
+  }
+
+  /** Where the map begins on which the place is picked, as its own holder will tell. */
+  getLocationForMap(): void {
+    void this.ofMaps().home.getLocationForMap()
+  }
+
+  protected override setPrefLocation({ location, address = '' }: HeldPlace): void {
+    void preferences.set({ latitude: location?.latitude, longitude: location?.longitude, address })
+  }
+}

@@ -1,0 +1,246 @@
+import { Cubit } from '@/app/core/cubit/cubit'
+import { device } from '@/app/core/device/device'
+import { wait } from '@/app/utils/wait'
+import { ZuviLatLng } from '../../data/models/zuvi_lat_lng'
+import type { ILocationRepository } from '../../data/repositories/location_repository'
+import { selectBestLocation } from '../../utils/select_best_location'
+import {
+  LocationManagerStateError,
+  LocationManagerStateInitial,
+  LocationManagerStateLoading,
+  LocationManagerStateLocation,
+  LocationManagerStateLocationForMap,
+  type LocationManagerState,
+} from './location_manager_state'
+
+/** A point and what is known about it. It is only ever replaced as a whole, so that nothing belongs to another point. */
+export interface HeldPlace {
+  readonly location?: ZuviLatLng
+  readonly address?: string
+  /** The name of the saved address that lies there. */
+  readonly homeAddress?: string
+  /** For the delivery. */
+  readonly additionalInstructions?: string
+}
+
+export interface SavingOptions extends Omit<HeldPlace, 'location'> {
+  /** Take address, name and instructions of a saved address nearby. */
+  compareWithFavorites?: boolean
+  /** Load the saved addresses anew before that. */
+  executeGetAddress?: boolean
+  /** The point is where a map begins. */
+  forMap?: boolean
+  /** Have the checkout ask for a new fare. */
+  shouldGetFare?: boolean
+}
+
+/** An answer within this time came from the phone and not from the customer: it has refused for good. */
+const fastestAnswerMs = 500
+
+/** Finds out where the customer is and keeps the place. */
+export abstract class LocationMixin extends Cubit<LocationManagerState> {
+  /** The customer was sent to the phone's settings and has not come back yet. */
+  openedSettings = false
+  isServiceEnabled = false
+  isPermissionGranted = false
+  /** The first position has been read. */
+  started = false
+  #isReviewing = false
+  #place: HeldPlace = {}
+
+  constructor(protected readonly searchMapRepository: ILocationRepository) {
+    super(new LocationManagerStateInitial())
+  }
+
+  get location(): ZuviLatLng | undefined {
+    return this.#place.location
+  }
+  get address(): string | undefined {
+    return this.#place.address
+  }
+  get homeAddress(): string {
+    return this.#place.homeAddress ?? ''
+  }
+  get additionalInstructions(): string {
+    return this.#place.additionalInstructions ?? ''
+  }
+
+  /** Matches the point with the saved addresses and emits what comes of it. */
+  abstract compareCachePositionWithFavoriteLocations(
+    options?: Pick<SavingOptions, 'executeGetAddress' | 'shouldGetFare'>,
+  ): Promise<void>
+
+  setInitial(): void {
+    this.emit(new LocationManagerStateInitial())
+  }
+
+  /** Asks for the permission and reads the first position. */
+  async initiLocation(): Promise<void> {
+    this.isServiceEnabled = true
+    await device.location.requestPermission()
+    // Without it, reading fails.
+    this.isPermissionGranted = true
+    await this.#getLocation({ isFirst: true })
+    this.started = true
+  }
+
+  /** Goes to where the customer is, or leads to what is missing for that. */
+  async getCurrentLocation({
+    executeAwaitFromDeeplink = false,
+    executeCompareCachePositionWithFavoriteLocations: compareWithFavorites = true,
+    /** The network is back: only what has failed is tried again. */
+    fromHomeInternetListener = false,
+  } = {}): Promise<void> {
+    await this.#checkService()
+    const permission = await this.#checkPermission()
+    if (fromHomeInternetListener && !(this.state instanceof LocationManagerStateError)) return
+    let running: Promise<void>
+    if (!this.isServiceEnabled || permission === 'refused' || permission === 'notAsked') {
+      running = this.#activateLocation()
+    } else {
+      if (fromHomeInternetListener) this.emit(new LocationManagerStateLoading())
+      running = this.getRealLocation({ compareWithFavorites })
+      this.started = true
+    }
+    if (executeAwaitFromDeeplink) await running
+  }
+
+  /** Goes on where the phone's settings were opened, if the customer has changed something there. */
+  async reviewConfiguration(): Promise<void> {
+    this.openedSettings = false
+    if (this.#isReviewing) return
+    const { isServiceEnabled, isPermissionGranted } = this
+    this.#isReviewing = true
+    await this.#checkService()
+    await this.verifyPermissions()
+    const hasImproved =
+      (!isServiceEnabled && this.isServiceEnabled) || (!isPermissionGranted && this.isPermissionGranted)
+    if (hasImproved) await this.#activateLocation()
+    this.#isReviewing = false
+  }
+
+  async verifyPermissions(): Promise<void> {
+    await this.#checkPermission()
+  }
+
+  /** Makes a point the holder's. Its address is looked up unless it is given. */
+  async savingLocation(point: ZuviLatLng, options: SavingOptions = {}): Promise<void> {
+    const { compareWithFavorites, executeGetAddress, forMap, shouldGetFare, ...details } = options
+    const isNew = !point.equals(this.location)
+    const known = isNew ? undefined : this.address
+    const place = this.#save({ ...details, location: point, address: details.address ?? known })
+    void device.crashReports.setKey('latitude', point.latitude)
+    void device.crashReports.setKey('longitude', point.longitude)
+
+    const address = details.address ?? (await this.findAddress(point))
+    // Meanwhile the customer may have chosen another place.
+    if (this.#place !== place) return
+    this.#save({ ...place, address })
+    if (isNew && address) this.emit(new LocationManagerStateInitial())
+    if (isNew && !address) this.emit(new LocationManagerStateError())
+    else if (compareWithFavorites) {
+      void this.compareCachePositionWithFavoriteLocations({ executeGetAddress, shouldGetFare })
+    } else this.emitPlace({ forMap, shouldGetFare })
+  }
+
+  get place(): HeldPlace {
+    return this.#place
+  }
+
+  /** Replaces the place and tells nobody. */
+  hold(place: HeldPlace): void {
+    this.#place = place
+  }
+
+  /** Keeps the place beyond the run of the app. */
+  protected abstract setPrefLocation(place: HeldPlace): void
+
+  protected emitPlace({ forMap, shouldGetFare }: Pick<SavingOptions, 'forMap' | 'shouldGetFare'> = {}): void {
+    const { location, address, homeAddress } = this
+    if (!location || !address) return this.emit(new LocationManagerStateError())
+    this.emit(new LocationManagerStateInitial())
+    this.emit(
+      forMap
+        ? new LocationManagerStateLocationForMap(location, address, homeAddress)
+        : new LocationManagerStateLocation(location, address, homeAddress, shouldGetFare),
+    )
+  }
+
+  protected async findAddress(point: ZuviLatLng): Promise<string | undefined> {
+    const { value } = await this.searchMapRepository.getAddressInfoFromGeolocation(point)
+    return value?.status === 'OK' ? selectBestLocation(value) : undefined
+  }
+
+  /** Reads the position if that is allowed, and asks once more if not. */
+  protected async getRealLocation(options: Pick<SavingOptions, 'compareWithFavorites' | 'forMap'>): Promise<void> {
+    if (!this.isPermissionGranted) {
+      await device.location.requestPermission()
+      await this.verifyPermissions()
+    }
+    if (this.isPermissionGranted && this.isServiceEnabled) await this.#getLocation(options)
+    else if (!(this.state instanceof LocationManagerStateLocation)) this.emit(new LocationManagerStateError())
+  }
+
+  async #getLocation({ isFirst = false, ...options }: SavingOptions & { isFirst?: boolean }): Promise<void> {
+    const before = this.#place
+    try {
+      const point = new ZuviLatLng(await readPosition())
+      // Finding a position can take long. The customer who has chosen a place meanwhile keeps it.
+      if (this.#place !== before) return
+      if (isFirst) {
+        // The shops nearby can load before the address is known.
+        this.#save({ location: point })
+        this.emit(new LocationManagerStateInitial())
+        this.emit(new LocationManagerStateLocation(point, ''))
+      }
+      await this.savingLocation(point, options)
+    } catch {
+      if (this.#place === before) this.emit(new LocationManagerStateError())
+    }
+  }
+
+  /** Leads the customer to what is missing: the service, or the permission. */
+  async #activateLocation(): Promise<void> {
+    if (!this.isServiceEnabled) {
+      this.openedSettings = true
+      await device.location.openLocationSettings()
+      await this.#checkService()
+      await this.verifyPermissions()
+      if (!this.isServiceEnabled || !this.isPermissionGranted) return
+    } else if (!this.isPermissionGranted) {
+      const asked = performance.now()
+      const answer = await device.location.requestPermission()
+      if (answer !== 'granted' && performance.now() - asked < fastestAnswerMs) {
+        await wait(fastestAnswerMs)
+        this.openedSettings = true
+        return device.location.openAppSettings()
+      }
+    }
+    await this.getRealLocation({ compareWithFavorites: true })
+  }
+
+  #save(place: HeldPlace): HeldPlace {
+    this.hold(place)
+    this.setPrefLocation(place)
+    return place
+  }
+
+  async #checkService(): Promise<void> {
+    this.isServiceEnabled = await device.location.isServiceEnabled()
+  }
+
+  async #checkPermission() {
+    const permission = await device.location.checkPermission()
+    this.isPermissionGranted = permission === 'granted'
+    return permission
+  }
+}
+
+/** The last known position is there at once. Then the phone still looks for the present one, for the next time. */
+async function readPosition() {
+  const last = await device.location.getLastKnownPosition()
+  const current = device.location.getCurrentPosition()
+  if (!last) return current
+  current.catch(() => {})
+  return last
+}

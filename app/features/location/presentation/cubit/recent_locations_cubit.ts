@@ -1,0 +1,10 @@
+import { Cubit } from '@/app/core/cubit/cubit'
+
+export class RecentLocationsStateInitial {}
+
+/** Stands for the recent places until something shows them. */
+export class RecentLocationsCubit extends Cubit<RecentLocationsStateInitial> {
+  constructor() {
+    super(new RecentLocationsStateInitial())
+  }
+}

@@ -1,0 +1,12 @@
+import type { CustomerAddress } from '../data/models/customer_address'
+
+/** A saved address on one line, with what helps to find the door. */
+export function getFullAddress({ buildingAppartment, address, referencePoint }: CustomerAddress): string {
+  return [buildingAppartment, address, referencePoint].filter(Boolean).join(', ')
+}
+
+/** The street alone, unless that says too little. */
+export function getHomeHeaderLocation(address: string): string {
+  const [street = ''] = address.split(',', 1)
+  return street.length < 12 ? address : street
+}

@@ -1,0 +1,37 @@
+import { useRef } from 'react'
+import { useCubitListener } from '@/app/core/cubit/cubit_hooks'
+import type { Close } from '@/app/core/routes/page_stack'
+import { LocalNotificationsCubit } from '@/app/shared/presentation/cubit/local_notifications_cubit'
+import { LocalNotificationsStateShowNotification } from '@/app/shared/presentation/cubit/local_notifications_state'
+import { OverlayDialogCubit } from '@/app/shared/presentation/cubit/overlay_dialog_cubit'
+import {
+  OverlayDialogStateCloseOverlay,
+  OverlayDialogStateOverlay,
+} from '@/app/shared/presentation/cubit/overlay_dialog_state'
+import { utilShowFlushBar } from '@/app/shared/presentation/widgets/notices/util_show_flush_bar'
+import { utilShowOverlayDialog } from '@/app/shared/presentation/widgets/overlay/util_show_overlay_dialog'
+import { AppIcons } from '@/zuvi_ds/icons/app_icons'
+
+/** Shows what holders of the whole app ask for, which have no view of their own. */
+export function HomeListeners() {
+  const overlays = useRef<Close[]>([])
+  useCubitListener(OverlayDialogCubit, (state) => {
+    if (state instanceof OverlayDialogStateOverlay) {
+      utilShowOverlayDialog((close) => {
+        overlays.current.push(close)
+        return state.child
+      }, state.barrierColor)
+    }
+    if (state instanceof OverlayDialogStateCloseOverlay) {
+      for (const close of overlays.current.splice(0)) close()
+    }
+  })
+
+  useCubitListener(LocalNotificationsCubit, (state) => {
+    if (!(state instanceof LocalNotificationsStateShowNotification)) return
+    const { message, body, backgroundColor } = state.notification
+    void utilShowFlushBar(AppIcons.checkCircle, message, { body, backgroundColor, iconColor: 'var(--success)' })
+  })
+
+  return null
+}

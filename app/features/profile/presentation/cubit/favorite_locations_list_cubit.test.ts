@@ -1,0 +1,81 @@
+import { expect, test, vi } from 'vitest'
+import { ServerFailure } from '@/app/core/error/failures'
+import { CustomerAddress } from '@/app/features/location/data/models/customer_address'
+import { ZuviLatLng } from '@/app/features/location/data/models/zuvi_lat_lng'
+import { EnumFavoriteLocationType } from '../../enums/enum_favorite_location_type'
+import { FavoriteLocationsListCubit } from './favorite_locations_list_cubit'
+import { FavoriteLocationsListStateLoaded, FavoriteLocationsListStateOverride } from './favorite_locations_list_state'
+
+const { home, work, other, recent } = EnumFavoriteLocationType
+
+const addressOf = (id: string | undefined, locationType: EnumFavoriteLocationType, labelAdress = id) =>
+  CustomerAddress.fromForm({ id, locationType, labelAdress, position: new ZuviLatLng({ latitude: 9, longitude: -79 }) })
+
+/** A backend with these addresses; operations named in `failing` fail. */
+async function create(...saved: CustomerAddress[]) {
+  const failing = new Set<string>()
+  const done = (name: string, change: () => void) => {
+    if (failing.has(name)) return Promise.resolve({ failure: new ServerFailure() })
+    change()
+    return Promise.resolve({ value: true })
+  }
+  const without = ({ id }: CustomerAddress) => saved.filter((address) => address.id !== id)
+  const cubit = new FavoriteLocationsListCubit({
+    getAddresses: async () => (failing.has('get') ? { failure: new ServerFailure() } : { value: saved }),
+    saveAddress: (address) => done(`save ${address.alias}`, () => (saved = [...saved, address])),
+    updateAddress: (address) => done('update', () => (saved = [...without(address), address])),
+    deleteAddress: (address) => done('delete', () => (saved = without(address))),
+  })
+  await cubit.getAddresses()
+  const listen = vi.fn()
+  cubit.listen(listen)
+  return { cubit, failing, aliases: () => saved.map(({ alias }) => alias).toSorted(), listen }
+}
+
+const old = addressOf('old', home)
+const next = addressOf(undefined, home, 'new')
+const saveFailed = expect.objectContaining({ saveFailed: true })
+
+test('home and work come first, and recent places are kept apart', async () => {
+  const { cubit } = await create(addressOf('c', other), addressOf('r', recent), addressOf('b', work), old)
+  expect(cubit.savedAddresses?.map(({ id }) => id)).toEqual(['old', 'b', 'c'])
+  expect(cubit.recentAddresses?.map(({ id }) => id)).toEqual(['r'])
+})
+
+test('a second home needs consent, and then takes the place of the first', async () => {
+  const { cubit, aliases } = await create(old, addressOf('b', work))
+  await cubit.saveOrUpdateAddresses(next)
+  expect(cubit.state).toEqual(new FavoriteLocationsListStateOverride(home))
+  expect(aliases()).toEqual(['b', 'old'])
+
+  await cubit.saveOrUpdateAddresses(next, { override: true })
+  expect(cubit.state).toMatchObject({ saveFailed: false, action: 'add' })
+  expect(aliases()).toEqual(['b', 'new'])
+
+  // A work that becomes the home replaces the home and not itself.
+  await cubit.saveOrUpdateAddresses(addressOf('b', home), { override: true })
+  expect(aliases()).toEqual(['b'])
+})
+
+test('whatever fails while a home is replaced, the first is not lost', async () => {
+  const { cubit, failing, aliases } = await create(old)
+  failing.add('delete')
+  await cubit.saveOrUpdateAddresses(next, { override: true })
+  expect(cubit.state).toEqual(saveFailed)
+  expect(aliases()).toEqual(['old'])
+
+  failing.clear()
+  failing.add('save new')
+  await cubit.saveOrUpdateAddresses(next, { override: true })
+  expect(cubit.state).toEqual(saveFailed)
+  expect(aliases()).toEqual(['old'])
+
+  // The network goes right after the deletion and comes back later.
+  failing.add('save old').add('get')
+  await cubit.saveOrUpdateAddresses(next, { override: true })
+  expect(cubit.state).toBeInstanceOf(FavoriteLocationsListStateLoaded)
+  expect(aliases()).toEqual([])
+  failing.clear()
+  await cubit.getAddresses()
+  expect(aliases()).toEqual(['old'])
+})

@@ -1,0 +1,95 @@
+import { Cubit } from '@/app/core/cubit/cubit'
+import type { CustomerAddress } from '@/app/features/location/data/models/customer_address'
+import type { IFavoritesLocationsRepository } from '@/app/features/location/data/repositories/favorites_locations_repository'
+import { EnumFavoriteLocationType } from '../../enums/enum_favorite_location_type'
+import {
+  FavoriteLocationsListActions,
+  FavoriteLocationsListStateError,
+  FavoriteLocationsListStateInitial,
+  FavoriteLocationsListStateLoaded,
+  FavoriteLocationsListStateLoading,
+  FavoriteLocationsListStateOverride,
+  type FavoriteLocationsListState,
+} from './favorite_locations_list_state'
+
+const { home, work, recent, other } = EnumFavoriteLocationType
+const weights = { [home]: 0, [work]: 1, [recent]: 2, [other]: 2 }
+
+/** The addresses that the customer has saved: at most one home, one work, and any number of others. */
+export class FavoriteLocationsListCubit extends Cubit<FavoriteLocationsListState> {
+  /** Absent until they have been loaded. */
+  savedAddresses: readonly CustomerAddress[] | undefined
+  recentAddresses: readonly CustomerAddress[] | undefined
+  /** Was deleted to make room for another that is not saved yet. It comes back unless that succeeds. */
+  #displaced: CustomerAddress | undefined
+
+  constructor(private readonly repository: IFavoritesLocationsRepository) {
+    super(new FavoriteLocationsListStateInitial())
+  }
+
+  async getAddresses(): Promise<void> {
+    this.emit(new FavoriteLocationsListStateLoading())
+    await this.fetchAddresses()
+  }
+
+  async fetchAddresses({ action }: { action?: FavoriteLocationsListActions } = {}): Promise<void> {
+    if (await this.#load()) this.#emitLoaded({ action })
+    else this.emit(new FavoriteLocationsListStateError())
+  }
+
+  /** With `override`, the address replaces the customer's other home or work. */
+  async saveOrUpdateAddresses(address: CustomerAddress, { override = false } = {}): Promise<void> {
+    this.emit(new FavoriteLocationsListStateLoading())
+    const saved = this.savedAddresses ?? []
+    const isKnown = saved.some(({ id }) => id === address.id)
+    const rival = saved.find(({ id, type }) => type !== other && type === address.type && id !== address.id)
+    if (rival && !override) return this.emit(new FavoriteLocationsListStateOverride(address.type))
+
+    if (rival && rival !== this.#displaced) {
+      const { failure } = await this.repository.deleteAddress(rival)
+      if (failure) return this.#emitLoaded({ saveFailed: true })
+      this.#displaced = rival
+    }
+    const { failure } = await (isKnown ? this.repository.updateAddress(address) : this.repository.saveAddress(address))
+    if (!failure) {
+      if (rival) this.#displaced = undefined
+      return this.fetchAddresses({ action: FavoriteLocationsListActions[isKnown ? 'edit' : 'add'] })
+    }
+    if (this.#displaced) await this.#load()
+    this.#emitLoaded({ saveFailed: true })
+  }
+
+  async deleteAddresses(address: CustomerAddress): Promise<void> {
+    this.emit(new FavoriteLocationsListStateLoading())
+    const { failure } = await this.repository.deleteAddress(address)
+    if (failure) this.emit(new FavoriteLocationsListStateError())
+    else void this.fetchAddresses({ action: FavoriteLocationsListActions.delete })
+  }
+
+  /** The customer keeps the home or work there was. */
+  setLoadedState(): void {
+    this.emit(new FavoriteLocationsListStateInitial())
+    this.#emitLoaded()
+  }
+
+  /** The customer has logged out. */
+  setInitialState(): void {
+    this.savedAddresses = this.recentAddresses = this.#displaced = undefined
+    this.emit(new FavoriteLocationsListStateInitial())
+  }
+
+  async #load(): Promise<boolean> {
+    if (this.#displaced && !(await this.repository.saveAddress(this.#displaced)).failure) this.#displaced = undefined
+    const { failure, value } = await this.repository.getAddresses()
+    if (failure) return false
+    const sorted = value.toSorted((a, b) => weights[a.type] - weights[b.type])
+    this.savedAddresses = sorted.filter(({ type }) => type !== recent)
+    this.recentAddresses = sorted.filter(({ type }) => type === recent)
+    return true
+  }
+
+  #emitLoaded({ saveFailed = false, action }: { saveFailed?: boolean; action?: FavoriteLocationsListActions } = {}) {
+    const { savedAddresses = [], recentAddresses = [] } = this
+    this.emit(new FavoriteLocationsListStateLoaded(savedAddresses, recentAddresses, saveFailed, action))
+  }
+}

@@ -1,0 +1,12 @@
+import type { ReactNode } from 'react'
+
+export class OverlayDialogStateInitial {}
+export class OverlayDialogStateOverlay {
+  constructor(
+    readonly barrierColor: string,
+    readonly child: ReactNode,
+  ) {}
+}
+export class OverlayDialogStateCloseOverlay {}
+
+export type OverlayDialogState = OverlayDialogStateInitial | OverlayDialogStateOverlay | OverlayDialogStateCloseOverlay

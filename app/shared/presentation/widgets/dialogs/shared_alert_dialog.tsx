@@ -1,0 +1,109 @@
+import { use, type ReactNode } from 'react'
+import type { Close } from '@/app/core/routes/page_stack'
+import { TitleIdContext } from '@/app/core/routes/title_id'
+import { utilShowAlertDialog } from '@/app/utils/util_show_alert_dialog'
+import { ClosesOnBack } from '../overlay/util_show_overlay_dialog'
+import styles from './shared_alert_dialog.module.css'
+
+interface QuestionProps {
+  /** The question. */
+  text: string
+  image: string
+  okText: string
+  onOk: () => void
+}
+
+interface AlertDialogProps extends QuestionProps {
+  bodyText?: string
+  secondText?: string
+  onSecond?: () => void
+  /** In place of the second button. */
+  child?: ReactNode
+  topPadding?: number
+  spaceBetweenImageAndContent?: number
+  contentPadding?: number
+  /** 22, on small phones 20, if not given. */
+  titleFontSize?: number
+}
+
+/** Asks a question in the middle of the screen. The system back closes it, too; a tap beside does not. */
+export function sharedAlertDialog(build: (close: Close) => AlertDialogProps): Promise<void> {
+  return utilShowAlertDialog((close) => (
+    <ClosesOnBack close={close}>
+      <AlertDialog {...build(close)} />
+    </ClosesOnBack>
+  ))
+}
+
+function AlertDialog({
+  text,
+  image,
+  okText,
+  onOk,
+  bodyText,
+  secondText,
+  onSecond,
+  child = <DialogButton text={secondText} onTap={onSecond} />,
+  topPadding = 30,
+  spaceBetweenImageAndContent = 10,
+  contentPadding = 0,
+  titleFontSize,
+}: AlertDialogProps) {
+  return (
+    <div className={styles.dialog} style={{ paddingTop: topPadding }}>
+      <img src={image} height={90} alt="" />
+      <div
+        className={styles.texts}
+        style={{ marginTop: spaceBetweenImageAndContent, paddingInline: 25 + contentPadding }}
+      >
+        <h1 id={use(TitleIdContext)} className={styles.question} style={{ fontSize: titleFontSize }}>
+          {text}
+        </h1>
+        {bodyText && <p className={styles.body}>{bodyText}</p>}
+      </div>
+      <div className={styles.buttons}>
+        <DialogButton text={okText} onTap={onOk} />
+        {child}
+      </div>
+    </div>
+  )
+}
+
+interface YappyAlertDialogProps extends QuestionProps {
+  /** What becomes of the money. */
+  warning: ReactNode
+  secondButton: ReactNode
+}
+
+/** The same question about an order that was paid with Yappy. */
+export function yappyAlertDialog(build: (close: Close) => YappyAlertDialogProps): Promise<void> {
+  return utilShowAlertDialog((close) => (
+    <ClosesOnBack close={close}>
+      <YappyAlertDialog {...build(close)} />
+    </ClosesOnBack>
+  ))
+}
+
+function YappyAlertDialog({ text, image, okText, onOk, warning, secondButton }: YappyAlertDialogProps) {
+  return (
+    <div className={styles.dialog} data-is-yappy>
+      <img src={image} height={54} alt="" />
+      <h1 id={use(TitleIdContext)} className={styles.question}>
+        {text}
+      </h1>
+      {warning}
+      <div className={styles.buttons}>
+        <DialogButton text={okText} onTap={onOk} />
+        {secondButton}
+      </div>
+    </div>
+  )
+}
+
+function DialogButton({ text, onTap }: { text?: string; onTap?: () => void }) {
+  return (
+    <button className={styles.button} onClick={onTap}>
+      {text}
+    </button>
+  )
+}

@@ -1,0 +1,74 @@
+import { useState, type CSSProperties, type ReactNode } from 'react'
+import { wait } from '@/app/utils/wait'
+import { Spinner } from '../spinner/spinner'
+import styles from './shared_optimized_image.module.css'
+
+const retries = 3
+
+export type ImageLoadState = 'loading' | 'completed' | 'failed'
+
+interface SharedOptimizedImageProps {
+  url: string
+  width: CSSProperties['width']
+  height: CSSProperties['height']
+  fit?: CSSProperties['objectFit']
+  /** What a screen reader says; a picture without it only decorates. */
+  label?: string
+  onLoadStateChanged?: (state: ImageLoadState) => void
+  /** Stands in for a picture that can't be had; without it the place stays empty. */
+  errorWidget?: ReactNode
+  progressSize?: number
+  circularProgressColor?: string
+}
+
+/** A picture from the network. Where it fails it stays away until its view is made anew. */
+export function SharedOptimizedImage(props: SharedOptimizedImageProps) {
+  return <Picture key={props.url} {...props} />
+}
+
+function Picture({
+  url,
+  width,
+  height,
+  fit = 'cover',
+  label = '',
+  onLoadStateChanged,
+  errorWidget,
+  progressSize = 20,
+  circularProgressColor = 'white',
+}: SharedOptimizedImageProps) {
+  const [state, setState] = useState<ImageLoadState>('loading')
+  const [attempt, setAttempt] = useState(0)
+
+  const change = (next: ImageLoadState) => {
+    setState(next)
+    onLoadStateChanged?.(next)
+  }
+  const retry = async () => {
+    if (attempt === retries) return change('failed')
+    await wait(100)
+    setAttempt(attempt + 1)
+  }
+  if (state === 'failed' && errorWidget !== undefined) return errorWidget
+  return (
+    <span className={styles.box} style={{ width, height }}>
+      {state === 'loading' && (
+        <span className={styles.progress}>
+          <Spinner size={progressSize} stroke={2.5} color={circularProgressColor} />
+        </span>
+      )}
+      {state !== 'failed' && (
+        <img
+          key={attempt}
+          src={url}
+          alt={label}
+          decoding="async"
+          loading="lazy"
+          style={{ objectFit: fit }}
+          onLoad={() => change('completed')}
+          onError={() => void retry()}
+        />
+      )}
+    </span>
+  )
+}

@@ -1,0 +1,11 @@
+import { ZuviRouter } from '@/app/core/routes/router'
+import { MarketOrderPageComeFromEnum } from '@/app/features/order/enums/market_order_page_come_from_enum'
+
+/** Opens an order's page unless it is in sight. */
+export function utilNotificationNavegationToOrder(
+  id: string,
+  extra: Record<string, unknown> = { enum: MarketOrderPageComeFromEnum.profile },
+): void {
+  const location = `/order/${encodeURIComponent(id)}`
+  if (ZuviRouter.actualPath() !== location) void ZuviRouter.router.push(location, { extra })
+}

@@ -1,0 +1,55 @@
+import lock from '@/assets/icons/down-lock.png'
+import redQuestion from '@/assets/icons/question-red.png'
+import yappy from '@/assets/icons/yappy_logo.png'
+import { useCubit } from '@/app/core/cubit/cubit_hooks'
+import { HomeListeners } from '@/app/features/marketplace/home/presentation/widgets/home_listeners'
+import { OverlayDialogCubit } from '@/app/shared/presentation/cubit/overlay_dialog_cubit'
+import { BtnYappyAssociate } from '@/app/shared/presentation/widgets/dialogs/btn_yappy_associate'
+import { sharedAlertDialog, yappyAlertDialog } from '@/app/shared/presentation/widgets/dialogs/shared_alert_dialog'
+import { LottiePage } from '@/app/shared/presentation/widgets/lottie/lottie_page'
+import { utilShowOverlayDialog } from '@/app/shared/presentation/widgets/overlay/util_show_overlay_dialog'
+
+export default function QuestionsAndOverlays() {
+  const overlay = useCubit(OverlayDialogCubit)
+  const openers = {
+    Question: () =>
+      void sharedAlertDialog((close) => ({
+        text: '¿Quieres vaciar tu carrito?',
+        bodyText: 'Tendrás que elegir todo otra vez.',
+        image: redQuestion,
+        okText: 'No',
+        onOk: close,
+        secondText: 'Sí',
+        onSecond: close,
+      })),
+    'Question about Yappy': () =>
+      void yappyAlertDialog((close) => ({
+        text: '¿Quieres cancelar?',
+        image: yappy,
+        okText: 'No',
+        onOk: close,
+        warning: <p style={{ padding: '0 32px' }}>Te devolvemos el dinero en 24 horas.</p>,
+        secondButton: <button onClick={() => close()}>Sí</button>,
+      })),
+    'Work that takes two seconds': () => {
+      overlay.activateOverlay('rgb(255 255 255 / 80%)', <LottiePage width={250} height={160} />)
+      setTimeout(() => void overlay.closeOverlay(), 2000)
+    },
+    'Work that is done at once': () => {
+      overlay.activateOverlay('rgb(255 255 255 / 80%)', <LottiePage width={250} height={160} />)
+      void overlay.closeOverlay({ pAwait: false })
+    },
+    Picture: () => utilShowOverlayDialog(() => <img src={lock} width={300} alt="" />, 'rgb(0 0 0 / 80%)'),
+  }
+  return (
+    <>
+      <HomeListeners />
+      {Object.entries(openers).map(([name, open]) => (
+        <button key={name} className="way_out" style={{ display: 'block', fontSize: 18 }} onClick={open}>
+          {name}
+        </button>
+      ))}
+      <BtnYappyAssociate text="Vincular cuenta" />
+    </>
+  )
+}
