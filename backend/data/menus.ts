@@ -51,7 +51,10 @@ const sideSections = ['Acompañantes', 'Postres', 'Café', 'Bebidas']
 
 function productsOf({ brand }: Shop): Product[] {
   const products: Product[] = catalogue.items.filter(({ merchants }) => merchants.includes(brand.key))
-  if (brand.kind !== 'restaurant') return [...products, ...(goods[brand.category] ?? [])]
+  if (brand.kind !== 'restaurant') {
+    const known = new Set(products.map(({ name }) => name))
+    return [...products, ...(goods[brand.category] ?? []).filter(({ name }) => !known.has(name))]
+  }
   const meals = products.filter(({ section }) => !sideSections.includes(section))
   return [
     ...products,
