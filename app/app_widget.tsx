@@ -10,6 +10,7 @@ import { LockmodalisopenCubit } from './features/app_lock/presentation/cubit/loc
 import { AppUpdateCubit } from './features/app_update/presentation/cubit/app_update_cubit'
 import { LoginCubit } from './features/authentication/presentation/cubit/login_cubit'
 import { ValueTypesCubit } from './features/authentication/presentation/cubit/value_types_cubit'
+import { UrlcubitCubit } from './features/deeplinks/presentation/cubit/urlcubit_cubit'
 import { GlobalSettingsCubit } from './features/global_settings/presentation/cubit/global_settings_cubit'
 import { SettingsCubit } from './features/global_settings/presentation/cubit/settings_cubit'
 import { FavoritesLocationCubit } from './features/location/presentation/cubit/favorites_location_cubit'
@@ -57,11 +58,13 @@ export const cubits = [
   rootCubit(RecentLocationsCubit),
   rootCubit(SettingsCubit),
   rootCubit(GlobalSettingsCubit),
+  rootCubit(UrlcubitCubit),
   rootCubit(InternetCubit),
   rootCubit(ImagePickCubit, (cubit) => cubit.emitLoaded()),
   rootCubit(OverlayDialogCubit),
   rootCubit(SettingsCubit),
   rootCubit(GlobalSettingsCubit),
+  rootCubit(UrlcubitCubit),
   rootCubit(InternetCubit),
   rootCubit(LocalNotificationsCubit),
 ]

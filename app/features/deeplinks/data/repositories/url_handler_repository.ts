@@ -1,0 +1,20 @@
+import { repositoryGenericFunction, type Result } from '@/app/utils/repository_generic_function'
+import type { IURLHandlerRemoteSource } from '../sources/url_handler_remote_source'
+
+/** Makes links short, and whole again. */
+export abstract class IURLHandlerRepository {
+  abstract getURLExpanded(code: string): Promise<Result<string>>
+  abstract getURLShortened(url: string): Promise<Result<string>>
+}
+
+export class URLHandlerRepositoryImpl implements IURLHandlerRepository {
+  constructor(private readonly remoteSource: IURLHandlerRemoteSource) {}
+
+  getURLExpanded(code: string): Promise<Result<string>> {
+    return repositoryGenericFunction(() => this.remoteSource.getURLExpanded(code))
+  }
+
+  getURLShortened(url: string): Promise<Result<string>> {
+    return repositoryGenericFunction(() => this.remoteSource.getURLShortened(url))
+  }
+}
