@@ -65,6 +65,22 @@ test('a tile opens by keyboard and shows all that it holds', async () => {
   await expect.poll(isInSight).toBe(true)
 })
 
+test('the steps of an errand lead back to those that are done', async () => {
+  const page = await openPhone('e2e/kit.html#design_system')
+  const title = page.getByRole('heading', { name: 'Detalles del envío' })
+  await title.waitFor()
+  await page.getByRole('button', { name: '1' }).first().tap()
+  await title.waitFor({ state: 'detached' })
+  await page.getByRole('button', { name: '3' }).first().tap()
+  await page.getByRole('heading', { name: 'Confirma y paga' }).waitFor()
+  expect(await page.getByRole('button', { name: /[23]/, disabled: true }).count()).toBe(2)
+
+  // A row answers only to a change, its circle always.
+  const radio = page.getByRole('radio', { name: 'Programada' })
+  await page.getByText('Programada').tap()
+  expect(await radio.getAttribute('aria-checked')).toBe('true')
+})
+
 test('a picture is asked for again, and at last something stands in for it', async () => {
   const page = await openPhone('about:blank')
   let requests = 0

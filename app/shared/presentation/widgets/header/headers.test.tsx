@@ -1,0 +1,64 @@
+// @vitest-environment happy-dom
+import { act, type ReactNode } from 'react'
+import { createRoot } from 'react-dom/client'
+import { beforeEach, expect, test, vi } from 'vitest'
+import { device } from '@/app/core/device/device'
+import { ZuviRouter } from '@/app/core/routes/router'
+import { PageHeader } from '../page_header/page_header'
+import { CustomerCustomHeader } from './customer_custom_header'
+import { SharedHeader, SharedHeaderWhite } from './shared_header'
+
+beforeEach(() => void vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true))
+
+async function draw(view: ReactNode): Promise<HTMLElement> {
+  const box = document.createElement('div')
+  await act(async () => createRoot(box).render(view))
+  return box
+}
+
+test.each([
+  { inset: 0, offsets: ['20px', '16px', '18px'] },
+  { inset: 10, offsets: ['0px', '16px', '7px'] },
+  { inset: 40, offsets: ['24px', '24px', '37px'] },
+])('under a status bar of $inset, headers begin at $offsets', async ({ inset, offsets }) => {
+  vi.spyOn(device.insets, 'top', 'get').mockReturnValue(inset)
+  const page = { title: 'Título', onBack: () => {}, children: null }
+  const headers = await draw(
+    <>
+      <SharedHeader {...page} />
+      <SharedHeaderWhite {...page} />
+      <PageHeader title="Título" />
+    </>,
+  )
+  expect(Array.from(headers.children, (header) => (header as HTMLElement).style.paddingTop)).toEqual(offsets)
+})
+
+test.each([
+  { selectedColor: '#00C4B3', pushed: ['/search_home'], events: 0 },
+  {
+    selectedColor: '#33CC99',
+    pushed: ['/search_home', { extra: { businessTypeId: '607ee56c242d8b368c41b958' } }],
+    events: 1,
+  },
+])('on the tab coloured $selectedColor the search opens with $pushed', async ({ selectedColor, pushed, events }) => {
+  const push = vi.spyOn(ZuviRouter.router, 'push').mockResolvedValue(undefined)
+  const logEvent = vi.spyOn(device.analytics, 'logEvent').mockResolvedValue()
+  const nothing = () => {}
+  const header = await draw(
+    <CustomerCustomHeader
+      hintText="Buscar"
+      selectedColor={selectedColor}
+      isSignedIn
+      onTapAccount={nothing}
+      onTapLocation={nothing}
+    />,
+  )
+  const buttons = [...header.querySelectorAll('button')]
+  expect(buttons.map((button) => button.getAttribute('aria-label') ?? button.textContent)).toEqual([
+    'Tu cuenta',
+    'Buscar',
+  ])
+  buttons[1]!.click()
+  expect(push.mock.calls).toEqual([pushed])
+  expect(logEvent).toHaveBeenCalledTimes(events)
+})
