@@ -24,8 +24,9 @@ export interface PushMessages {
   getLaunchMessage(): Promise<PushMessage | undefined>
 }
 
-/** No service pushes to the browser: messages come from whoever calls `receive`. */
+/** No service pushes to the browser: messages come from whoever calls `receive`, and who gives a token plays one. */
 export class BrowserPushMessages implements PushMessages {
+  token = ''
   launchMessage: PushMessage | undefined
   readonly #messages = new EventTarget()
 
@@ -41,7 +42,7 @@ export class BrowserPushMessages implements PushMessages {
   async createChannel(): Promise<void> {}
 
   async getToken(): Promise<string> {
-    return 'browser'
+    return this.token
   }
 
   readonly onMessage = (listener: (message: PushMessage) => void) => this.#listen('message', listener)
