@@ -16,6 +16,8 @@ export const settings = {
   getJwtMediaEnv: setting('MEDIA_TOKEN'),
   googleMapsApi: setting('GOOGLE_MAPS_API'),
   googleMapsKey: setting('GOOGLE_MAPS_KEY'),
+  mapTiles: setting('MAP_TILES'),
+  mapAttribution: setting('MAP_ATTRIBUTION'),
   supportPhone: setting('SUPPORT_PHONE'),
   connectivityCheck: setting('CONNECTIVITY_CHECK'),
 }

@@ -1,0 +1,95 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { settings } from '@/app/core/constanst/app_environment'
+import { translate } from '@/app/core/localization/translate'
+import type { ZuviCoordinatesBounds } from '../../../data/models/zuvi_coordinates_bounds'
+import { ZuviLatLng } from '../../../data/models/zuvi_lat_lng'
+import type { ZuviPolylineModel } from '../../../data/models/zuvi_polyline_model'
+import styles from './map_implementation.module.css'
+import type { ZuviMap } from './zuvi_map'
+import type { ZuviMarkersInfo } from './zuvi_markers_info'
+
+/** Brings the code of maps in. A page that leads to a map can do it early. */
+export const loadMaps = () => import('./zuvi_map')
+
+interface MapImplementationProps {
+  markersInfo?: readonly ZuviMarkersInfo[]
+  initialPosition: ZuviLatLng
+  zoom: number
+  /** Called with the point in the middle, in every frame of a movement. */
+  onCameraMove?: (target: ZuviLatLng) => void
+  /** Gives the map, to move its camera and its markers. */
+  onMapCreated?: (map: ZuviMap) => void
+  /** Looks at the new `initialPosition` when that changes. */
+  followPosition?: boolean
+  polylines?: readonly ZuviPolylineModel[]
+  /** The camera's target stays within them. */
+  bounds?: ZuviCoordinatesBounds
+  /** Moves to new bounds when they change. */
+  animateToBounds?: boolean
+  fitBoundsOnCreate?: boolean
+  /** Whether fingers can move it. */
+  hasGestures?: boolean
+}
+
+const none: readonly never[] = []
+
+export function MapImplementation({
+  markersInfo = none,
+  initialPosition,
+  zoom,
+  onCameraMove,
+  onMapCreated,
+  followPosition = false,
+  polylines = none,
+  bounds,
+  animateToBounds = false,
+  fitBoundsOnCreate = false,
+  hasGestures = true,
+}: MapImplementationProps) {
+  const element = useRef<HTMLDivElement>(null)
+  const [map, setMap] = useState<ZuviMap>()
+
+  const reportMove = useEffectEvent((target: ZuviLatLng) => onCameraMove?.(target))
+  const create = useEffectEvent((Map: typeof ZuviMap) => {
+    const created = new Map(element.current!, { target: initialPosition, zoom })
+    created.onCameraMove((target) => reportMove(target))
+    if (bounds) created.keepWithin(bounds)
+    if (bounds && fitBoundsOnCreate) setTimeout(() => created.animateCamera(bounds, 50), 200)
+    setMap(created)
+    onMapCreated?.(created)
+    return created
+  })
+  useEffect(() => {
+    let isGone = false
+    const creating = loadMaps().then(({ ZuviMap }) => (isGone ? undefined : create(ZuviMap)))
+    return () => {
+      isGone = true
+      void creating.then((created) => created?.dispose())
+    }
+  }, [])
+
+  useEffect(() => map?.setMarkers(markersInfo), [map, markersInfo])
+  useEffect(() => map?.setLines(polylines), [map, polylines])
+  useEffect(() => map?.setGestures(hasGestures), [map, hasGestures])
+
+  const { latitude, longitude } = initialPosition
+  useEffect(() => {
+    if (followPosition) map?.updateCameraPosition(new ZuviLatLng({ latitude, longitude }))
+  }, [map, followPosition, latitude, longitude])
+
+  const lastBounds = useRef(bounds)
+  useEffect(() => {
+    const hasChanged = bounds ? !bounds.equals(lastBounds.current) : lastBounds.current !== undefined
+    lastBounds.current = bounds
+    if (!hasChanged || !map) return
+    map.keepWithin(bounds)
+    if (bounds && animateToBounds) map.animateCamera(bounds)
+  }, [map, bounds, animateToBounds])
+
+  return (
+    <div className={styles.frame}>
+      <div ref={element} className={styles.map} role="application" aria-label={translate('map')} tabIndex={0} />
+      {settings.mapAttribution && <small className={styles.attribution}>{settings.mapAttribution}</small>}
+    </div>
+  )
+}

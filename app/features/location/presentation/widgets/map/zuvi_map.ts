@@ -1,0 +1,196 @@
+import { Rotate } from 'ol/control'
+import type { Extent } from 'ol/extent'
+import Feature from 'ol/Feature'
+import LineString from 'ol/geom/LineString'
+import { defaults } from 'ol/interaction/defaults'
+import VectorLayer from 'ol/layer/Vector'
+import Map from 'ol/Map'
+import Overlay from 'ol/Overlay'
+import { fromLonLat, toLonLat } from 'ol/proj'
+import VectorSource from 'ol/source/Vector'
+import Stroke from 'ol/style/Stroke'
+import Style from 'ol/style/Style'
+import View from 'ol/View'
+import { settings } from '@/app/core/constanst/app_environment'
+import { translate } from '@/app/core/localization/translate'
+import { AppIcons } from '@/zuvi_ds/icons/app_icons'
+import { ZuviCoordinatesBounds } from '../../../data/models/zuvi_coordinates_bounds'
+import { ZuviLatLng } from '../../../data/models/zuvi_lat_lng'
+import type { ZuviPolylineModel } from '../../../data/models/zuvi_polyline_model'
+import styles from './zuvi_map.module.css'
+import type { ZuviMarkersInfo } from './zuvi_markers_info'
+
+export interface Camera {
+  /** The point in the middle of the map. */
+  readonly target: ZuviLatLng
+  /** 1 shows the world, 18 a few houses. */
+  readonly zoom: number
+  /** Which way is up, in degrees from the north. */
+  readonly bearing: number
+}
+
+interface Marker {
+  readonly overlay: Overlay
+  readonly picture: HTMLElement
+}
+
+/** A living map in an element. Browser tests find it there: `element.map.camera`. */
+export class ZuviMap {
+  readonly #map: Map
+  readonly #lines = new VectorSource()
+  readonly #markers: Record<string, Marker> = {}
+
+  constructor(element: HTMLElement, { target, zoom, bearing = 0 }: Pick<Camera, 'target' | 'zoom'> & Partial<Camera>) {
+    this.#map = new Map({
+      target: element,
+      controls: [new Rotate({ className: styles.compass, label: compassNeedle(), tipLabel: translate('map_north') })],
+      interactions: defaults({ altShiftDragRotate: false, shiftDragZoom: false }),
+      view: new View({ center: projected(target), zoom, rotation: -radians(bearing), maxZoom: 21 }),
+      layers: [new VectorLayer({ source: this.#lines, zIndex: 1, updateWhileAnimating: true })],
+      // Fingers tremble; only from here on do they drag.
+      moveTolerance: 3,
+    })
+    void this.#drawGround()
+    Object.assign(element, { map: this })
+  }
+
+  get camera(): Camera {
+    const view = this.#map.getView()
+    const bearing = -(view.getRotation() * 180) / Math.PI
+    return { target: pointOf(view.getCenter()!), zoom: view.getZoom()!, bearing }
+  }
+
+  get markers(): Record<string, ZuviLatLng> {
+    const entries = Object.entries(this.#markers)
+    return Object.fromEntries(entries.map(([id, { overlay }]) => [id, pointOf(overlay.getPosition()!)]))
+  }
+
+  get lines(): Record<string, number> {
+    const features = this.#lines.getFeatures() as Feature<LineString>[]
+    return Object.fromEntries(features.map((line) => [line.getId(), line.getGeometry()!.getCoordinates().length]))
+  }
+
+  /** Calls back whenever the camera's target changes, in every frame of a movement. */
+  onCameraMove(listener: (target: ZuviLatLng) => void): void {
+    const follow = () => this.#map.getView().on('change:center', () => listener(this.camera.target))
+    follow()
+    this.#map.on('change:view', follow)
+  }
+
+  /** Shows exactly these markers. Those that stay keep their element. */
+  setMarkers(markers: readonly ZuviMarkersInfo[]): void {
+    const ids = markers.map(({ id }) => id)
+    for (const [id, { overlay }] of Object.entries(this.#markers)) {
+      if (ids.includes(id)) continue
+      this.#map.removeOverlay(overlay)
+      delete this.#markers[id]
+    }
+    for (const marker of markers) {
+      const { id, coordinates } = marker
+      this.#markers[id] ??= this.#addMarker(id)
+      drawMarker(this.#markers[id].picture, marker)
+      this.moveMarker(id, coordinates)
+    }
+  }
+
+  /** Moves and turns a marker. That moves no more than its picture, so it can be done in every frame. */
+  moveMarker(id: string, coordinates: ZuviLatLng, bearing = 0): void {
+    const marker = this.#markers[id]
+    marker?.overlay.setPosition(projected(coordinates))
+    marker?.picture.style.setProperty('rotate', `${bearing}deg`)
+  }
+
+  setLines(lines: readonly ZuviPolylineModel[]): void {
+    this.#lines.clear()
+    this.#lines.addFeatures(
+      lines.map(({ id, color, points }) => {
+        const line = new Feature(new LineString(points.map(projected)))
+        line.setId(id)
+        line.setStyle(new Style({ stroke: new Stroke({ color, width: 4, lineCap: 'butt', lineJoin: 'miter' }) }))
+        return line
+      }),
+    )
+  }
+
+  /** Keeps the camera's target within these bounds. */
+  keepWithin(bounds: ZuviCoordinatesBounds | undefined): void {
+    const { target, zoom, bearing } = this.camera
+    const extent = bounds && extentOf(bounds)
+    const center = projected(target)
+    const rotation = -radians(bearing)
+    this.#map.setView(new View({ center, zoom, rotation, extent, constrainOnlyCenter: true, maxZoom: 21 }))
+  }
+
+  /** Whether fingers can move the map. */
+  setGestures(areOn: boolean): void {
+    for (const interaction of this.#map.getInteractions().getArray()) interaction.setActive(areOn)
+  }
+
+  /** Looks at another point at once. */
+  updateCameraPosition(target: ZuviLatLng): void {
+    this.#map.getView().setCenter(projected(target))
+  }
+
+  /** Moves until the bounds fill the map, but for the padding. */
+  animateCamera(bounds: ZuviCoordinatesBounds, padding = 120): void {
+    // A small map has no room for a wide margin.
+    const sides = (this.#map.getSize() ?? []).map((length) => Math.min(padding, length / 4))
+    const [x = 0, y = 0] = sides
+    this.#map.getView().fit(extentOf(bounds), { padding: [y, x, y, x], duration: 400, maxZoom: 17 })
+  }
+
+  dispose(): void {
+    this.#map.setTarget(undefined)
+    this.#map.dispose()
+  }
+
+  #addMarker(id: string): Marker {
+    const element = document.createElement('div')
+    const picture = element.appendChild(document.createElement('button'))
+    picture.className = styles.marker!
+    const overlay = new Overlay({ id, element, stopEvent: false })
+    this.#map.addOverlay(overlay)
+    return { overlay, picture }
+  }
+
+  async #drawGround(): Promise<void> {
+    const { createGround } = await (settings.mapTiles ? import('./tiled_ground') : import('./drawn_ground'))
+    for (const layer of createGround()) this.#map.addLayer(layer)
+  }
+}
+
+function drawMarker(
+  picture: HTMLElement,
+  { assetPath, title = '', anchor: [x, y] = [0.5, 1], onTap }: ZuviMarkersInfo,
+) {
+  const image = (picture.firstElementChild ?? picture.appendChild(new Image())) as HTMLImageElement
+  if (image.getAttribute('src') !== assetPath) image.src = assetPath
+  image.alt = title
+  // As many of the screen's own dots as the phone gives one of ours, rounded.
+  image.width = (30 * Math.round(devicePixelRatio)) / devicePixelRatio
+  picture.style.translate = `${-100 * x}% ${-100 * y}%`
+  picture.style.transformOrigin = `${100 * x}% ${100 * y}%`
+  picture.onclick = onTap ?? null
+  picture.inert = !onTap
+}
+
+function compassNeedle(): HTMLElement {
+  const needle = document.createElement('span')
+  needle.style.fontFamily = AppIcons.arrowUp.font
+  needle.textContent = String.fromCodePoint(AppIcons.arrowUp.codePoint)
+  return needle
+}
+
+const radians = (degrees: number) => (degrees * Math.PI) / 180
+const projected = ({ latitude, longitude }: ZuviLatLng) => fromLonLat([longitude, latitude])
+
+/** As exact as a centimetre. */
+function pointOf(coordinates: number[]): ZuviLatLng {
+  const [longitude = 0, latitude = 0] = toLonLat(coordinates).map((degrees) => Math.round(degrees * 1e7) / 1e7)
+  return new ZuviLatLng({ latitude, longitude })
+}
+
+const extentOf = ({ southwest, northeast }: ZuviCoordinatesBounds): Extent => [
+  ...projected(southwest),
+  ...projected(northeast),
+]
