@@ -1,4 +1,5 @@
 import { device } from '@/app/core/device/device'
+import type { OverlayDialogCubit } from '@/app/shared/presentation/cubit/overlay_dialog_cubit'
 import { defaultPosition } from '../../data/models/zuvi_lat_lng'
 import type { ILocationRepository } from '../../data/repositories/location_repository'
 import type { LocationManagerCubit } from './location_manager_cubit'
@@ -9,9 +10,10 @@ import { LocationMixin } from './location_mixin'
 export abstract class GetLocationForMapMixion extends LocationMixin {
   constructor(
     searchMapRepository: ILocationRepository,
+    overlay: OverlayDialogCubit,
     protected readonly locationManager: LocationManagerCubit,
   ) {
-    super(searchMapRepository)
+    super(searchMapRepository, overlay)
   }
 
   /** Begins where the customer is, or else where the app delivers. */

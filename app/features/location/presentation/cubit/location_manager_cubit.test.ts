@@ -5,6 +5,7 @@ import { ServerFailure } from '@/app/core/error/failures'
 import { preferences } from '@/app/core/preferences/preferences'
 import { EnumFavoriteLocationType } from '@/app/features/profile/enums/enum_favorite_location_type'
 import { FavoriteLocationsListCubit } from '@/app/features/profile/presentation/cubit/favorite_locations_list_cubit'
+import { OverlayDialogCubit } from '@/app/shared/presentation/cubit/overlay_dialog_cubit'
 import { CustomerAddress } from '../../data/models/customer_address'
 import { GeoCodeResponse, GeoCodeResult } from '../../data/models/geo_code_response'
 import { ZuviLatLng } from '../../data/models/zuvi_lat_lng'
@@ -37,8 +38,9 @@ function create(saved: CustomerAddress[] = []) {
   const favorites = new FavoriteLocationsListCubit({ getAddresses } as never)
   const addRecentLocation = vi.fn().mockResolvedValue({})
   const ofMaps = () => ({ home: map, favorites: map })
-  const cubit = new LocationManagerCubit({ addRecentLocation }, repository, favorites, ofMaps)
-  const map = new HomeLocationManagerCubit(repository, cubit)
+  const overlay = new OverlayDialogCubit()
+  const cubit = new LocationManagerCubit({ addRecentLocation }, repository, overlay, favorites, ofMaps)
+  const map = new HomeLocationManagerCubit(repository, overlay, cubit)
   const places: string[] = []
   cubit.listen((state: LocationManagerState) => {
     if (state instanceof LocationManagerStateLocation) places.push(`${state.address}|${state.homeAddress}`)

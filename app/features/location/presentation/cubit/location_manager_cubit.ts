@@ -2,7 +2,8 @@ import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
 import { preferences } from '@/app/core/preferences/preferences'
 import { EnumFavoriteLocationType } from '@/app/features/profile/enums/enum_favorite_location_type'
 import type { FavoriteLocationsListCubit } from '@/app/features/profile/presentation/cubit/favorite_locations_list_cubit'
-import { utilTranslateAddressAlias } from '@/app/utils/address_alias'
+import { utilTranslateAddressAlias } from '@/app/utils/util_translate_address_alias'
+import type { OverlayDialogCubit } from '@/app/shared/presentation/cubit/overlay_dialog_cubit'
 import { wait } from '@/app/utils/wait'
 import { RecentAddress } from '../../data/models/recent_address'
 import type { ZuviLatLng } from '../../data/models/zuvi_lat_lng'
@@ -27,11 +28,12 @@ export class LocationManagerCubit extends LocationMixin {
   constructor(
     private readonly recentLocationsRepository: IRecentLocationsRepository,
     searchMapRepository: ILocationRepository,
+    overlay: OverlayDialogCubit,
     private readonly favoriteLocations: FavoriteLocationsListCubit,
     /** The holders of the map pages. They are built on this one. */
     private readonly ofMaps: () => Record<'home' | 'favorites', GetLocationForMapMixion>,
   ) {
-    super(searchMapRepository)
+    super(searchMapRepository, overlay)
   }
 
   /** The app starts: asks for the permission and finds out where the customer is. */

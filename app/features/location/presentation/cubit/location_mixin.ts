@@ -1,5 +1,7 @@
 import { Cubit } from '@/app/core/cubit/cubit'
 import { device } from '@/app/core/device/device'
+import type { OverlayDialogCubit } from '@/app/shared/presentation/cubit/overlay_dialog_cubit'
+import { activateLoadingOverlay } from '@/app/shared/presentation/widgets/overlay/activate_loading_overlay'
 import { wait } from '@/app/utils/wait'
 import { ZuviLatLng } from '../../data/models/zuvi_lat_lng'
 import type { ILocationRepository } from '../../data/repositories/location_repository'
@@ -43,12 +45,16 @@ export abstract class LocationMixin extends Cubit<LocationManagerState> {
   openedSettings = false
   isServiceEnabled = false
   isPermissionGranted = false
-  /** The first position has been read. */
+  /** The first position has been read. From then on the screen is covered while another one is. */
   started = false
+  #isOverlayShown = false
   #isReviewing = false
   #place: HeldPlace = {}
 
-  constructor(protected readonly searchMapRepository: ILocationRepository) {
+  constructor(
+    private readonly searchMapRepository: ILocationRepository,
+    private readonly overlay: OverlayDialogCubit,
+  ) {
     super(new LocationManagerStateInitial())
   }
 
@@ -133,6 +139,8 @@ export abstract class LocationMixin extends Cubit<LocationManagerState> {
     void device.crashReports.setKey('longitude', point.longitude)
 
     const address = details.address ?? (await this.findAddress(point))
+    // Whoever hears of the place may leave the page, and must not take the overlay for one.
+    await this.#uncover()
     // Meanwhile the customer may have chosen another place.
     if (this.#place !== place) return
     this.#save({ ...place, address })
@@ -183,6 +191,10 @@ export abstract class LocationMixin extends Cubit<LocationManagerState> {
 
   async #getLocation({ isFirst = false, ...options }: SavingOptions & { isFirst?: boolean }): Promise<void> {
     const before = this.#place
+    if (this.started) {
+      this.#isOverlayShown = true
+      activateLoadingOverlay(this.overlay)
+    }
     try {
       const point = new ZuviLatLng(await readPosition())
       // Finding a position can take long. The customer who has chosen a place meanwhile keeps it.
@@ -197,6 +209,13 @@ export abstract class LocationMixin extends Cubit<LocationManagerState> {
     } catch {
       if (this.#place === before) this.emit(new LocationManagerStateError())
     }
+    await this.#uncover()
+  }
+
+  async #uncover(): Promise<void> {
+    if (!this.#isOverlayShown) return
+    this.#isOverlayShown = false
+    await this.overlay.closeOverlay()
   }
 
   /** Leads the customer to what is missing: the service, or the permission. */
