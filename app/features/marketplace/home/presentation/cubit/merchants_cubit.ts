@@ -2,6 +2,7 @@ import { Cubit } from '@/app/core/cubit/cubit'
 import type { AppMembershipsCubit } from '@/app/features/marketplace/memberships/presentation/cubit/app_memberships_cubit'
 import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
 import type { IMerchantsRepository } from '@/app/features/marketplace/merchants/data/repositories/merchants_repository'
+import { utilAddMerchants } from '@/app/features/marketplace/merchants/utils/util_add_merchants'
 import { wait } from '@/app/utils/wait'
 import type { BusinessTypeModel } from '../../data/models/business_type_model'
 import { CategoryModel } from '../../data/models/category_model'
@@ -123,7 +124,7 @@ export class MerchantsCubit extends Cubit<MerchantsState> {
     }
     await beforeShown?.(target)
     if (list !== this.#list) return
-    this.#merchants = withNew(this.#merchants, value.merchants)
+    this.#merchants = utilAddMerchants(this.#merchants, value.merchants)
     this.#page++
     this.#isIdle = true
     const hasReachedMax = value.hasReachedMax || value.merchants.length === 0

@@ -5,7 +5,11 @@ import { AppMembershipsCubit } from './app_memberships_cubit'
 
 test('the clubs are loaded once, and again only after a failure', async () => {
   const clubs = MembershipsListModel.fromJson({
-    available_memberships: [{ linked_id: 'a' }, { linked_id: 'b', handle: 'PriceSmart' }, { linked_id: 'c', handle: 'pricesmart-pa' }],
+    available_memberships: [
+      { linked_id: 'a' },
+      { linked_id: 'b', handle: 'PriceSmart' },
+      { linked_id: 'c', handle: 'pricesmart-pa' },
+    ],
   })
   const getMerchantsIdsWithMembership = vi.fn().mockResolvedValueOnce({ failure: new ServerFailure() })
   getMerchantsIdsWithMembership.mockResolvedValue({ value: clubs })
