@@ -194,6 +194,15 @@ export const patacones = plate(
       scatter(5, 252, 261, 22, 5, () => ellipse(0, 0, 5, 3, C.tomato), 4),
     ),
 )
+/** Crumbs, seeds, pores or burnt spots. */
+export const crumbs = (n, x, y, rx, ry, colour, seed = 3, size = 5) =>
+  scatter(n, x, y, rx, ry, () => ellipse(0, 0, size, size * 0.6, colour, 'opacity=".7"'), seed)
+export const steam = line(
+  'M150 112 q-14 -18 0 -36 t0 -36 M206 100 q-14 -18 0 -36 t0 -36 M258 112 q-14 -18 0 -36 t0 -36',
+  '#fff',
+  9,
+  'opacity=".55"',
+)
 export const herbs = (n, x, y, rx, ry, seed = 2) =>
   lit(
     's',
@@ -242,13 +251,7 @@ export const sancocho =
       herbs(13, 196, 196, 96, 20, 6),
     '#2F7F86',
     '#D9F0EE',
-  ) +
-  line(
-    'M150 112 q-14 -18 0 -36 t0 -36 M206 100 q-14 -18 0 -36 t0 -36 M258 112 q-14 -18 0 -36 t0 -36',
-    '#fff',
-    9,
-    'opacity=".55"',
-  )
+  ) + steam
 export const ceviche =
   shadow(200, 334, 110, 20) +
   lit('m', rect(190, 262, 20, 50, 6, '#E8F3F6'), ellipse(200, 320, 70, 14, '#E8F3F6')) +

@@ -1,16 +1,8 @@
 // Meals from many kitchens. Like the foods in food.mjs they stand on y = 330 around x = 200.
 import { C, circle, ellipse, line, lit, path, put, rect, scatter, shadow } from '../kit.mjs'
-import { board, bowl, dip, disc, drumstick, grains, herbs, plate, slice } from './food.mjs'
+import { board, bowl, dip, disc, drumstick, grains, herbs, plate, slice, crumbs, steam } from './food.mjs'
 import { dome, strand, tajada, whiteCheese } from './panama.mjs'
 
-const steam = line(
-  'M150 112 q-14 -18 0 -36 t0 -36 M206 100 q-14 -18 0 -36 t0 -36 M258 112 q-14 -18 0 -36 t0 -36',
-  '#fff',
-  9,
-  'opacity=".55"',
-)
-const crumbs = (n, x, y, rx, ry, colour, seed = 3, size = 5) =>
-  scatter(n, x, y, rx, ry, () => ellipse(0, 0, size, size * 0.6, colour, 'opacity=".75"'), seed)
 const bits = (n, x, y, rx, ry, colours, seed = 3, size = 9) =>
   lit(
     's',

@@ -1,9 +1,7 @@
 // Breads, desserts and drinks. Like the foods in food.mjs they stand on y = 330 around x = 200.
 import { C, circle, ellipse, line, lit, path, put, rect, scatter, shadow } from '../kit.mjs'
-import { board, glass, herbs, plate, slice } from './food.mjs'
+import { board, glass, herbs, plate, slice, crumbs } from './food.mjs'
 
-const crumbs = (n, x, y, rx, ry, colour, seed = 3, size = 5) =>
-  scatter(n, x, y, rx, ry, () => ellipse(0, 0, size, size * 0.6, colour, 'opacity=".75"'), seed)
 const sprinkles = (n, x, y, rx, ry, seed = 4) =>
   lit(
     's',

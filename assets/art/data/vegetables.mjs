@@ -1,9 +1,8 @@
 // What lies on the market's tables. It stands on y = 330 around x = 200.
 import { circle, ellipse, line, lit, path, put, rect, scatter, shadow } from '../kit.mjs'
+import { crumbs } from './food.mjs'
 import { banana } from './goods.mjs'
 
-const speckles = (n, x, y, rx, ry, colour, seed = 3, size = 4) =>
-  scatter(n, x, y, rx, ry, () => ellipse(0, 0, size, size * 0.6, colour, 'opacity=".55"'), seed)
 const leaf = (x, y, a, s = 1, colour = '#5FA63A') =>
   put(x, y, lit('s', path('M0 0 Q18 -30 58 -26 Q50 8 0 0Z', colour)), s, a)
 
@@ -26,7 +25,7 @@ const orange = (x, y, s = 1) =>
   put(
     x,
     y,
-    lit('l', circle(0, 0, 66, '#FF9326')) + speckles(26, 4, 4, 50, 50, '#D96A0E', 5, 3) + circle(0, -52, 6, '#5FA63A'),
+    lit('l', circle(0, 0, 66, '#FF9326')) + crumbs(26, 4, 4, 50, 50, '#D96A0E', 5, 3) + circle(0, -52, 6, '#5FA63A'),
     s,
   )
 export const oranges =
@@ -120,7 +119,7 @@ export const avocados =
     lit(
       'l',
       path('M0 -110 C40 -110 50 -50 66 0 C84 60 44 100 0 100 S-84 60 -66 0 C-50 -50 -40 -110 0 -110Z', '#3C6B2C'),
-    ) + speckles(20, 0, 10, 44, 70, '#7FA84E', 5, 4),
+    ) + crumbs(20, 0, 10, 44, 70, '#7FA84E', 5, 4),
     1,
     -10,
   ) +
@@ -164,7 +163,7 @@ const lime = (x, y, a = 0) =>
         'M-70 0 Q-58 -8 -52 -22 C-36 -58 36 -58 52 -22 Q58 -8 70 0 Q58 8 52 22 C36 58 -36 58 -52 22 Q-58 8 -70 0Z',
         '#7DBB3C',
       ),
-    ) + speckles(16, 0, 0, 38, 30, '#4F8F28', 5, 3),
+    ) + crumbs(16, 0, 0, 38, 30, '#4F8F28', 5, 3),
     1,
     a,
   )
@@ -254,7 +253,7 @@ export const cassava =
     200,
     216,
     lit('l', path('M-164 0 C-160 -40 -90 -46 0 -44 S150 -40 164 -6 C150 34 90 40 0 42 S-150 40 -164 0Z', '#8A5A3A')) +
-      speckles(26, 0, 0, 130, 30, '#5E3820', 5, 7),
+      crumbs(26, 0, 0, 130, 30, '#5E3820', 5, 7),
     1,
     -12,
   ) +
@@ -262,7 +261,7 @@ export const cassava =
     180,
     276,
     lit('l', path('M-150 0 C-146 -38 -80 -44 20 -42 L96 -40 V40 C20 42 -140 40 -150 0Z', '#9C6A46')) +
-      speckles(20, -20, 0, 100, 28, '#5E3820', 7, 7) +
+      crumbs(20, -20, 0, 100, 28, '#5E3820', 7, 7) +
       lit('m', ellipse(98, 0, 26, 41, '#C99A74')) +
       ellipse(99, 0, 21, 35, '#FFFDF2') +
       line('M99 -6 V6', '#E6DCC4', 5),
