@@ -1,16 +1,15 @@
 import { useEffect, type CSSProperties, type ReactNode } from 'react'
-import downLock from '@/assets/icons/down-lock.png'
 import closeLock from '@/assets/icons/close-lock.png'
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { AppLockedCubit } from '@/app/features/app_lock/presentation/cubit/app_locked_cubit'
 import { isLockedBy } from '@/app/features/app_lock/presentation/cubit/app_locked_state'
+import { LockDialog } from '@/app/features/app_lock/presentation/widgets/lock_dialog'
 import { utilShowAlertDialog } from '@/app/utils/util_show_alert_dialog'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
 import { TintedImage } from '@/zuvi_ds/images/tinted_image'
 import { InternetCubit } from '../../cubit/internet_cubit'
-import { SharedSheetCustomDialog } from '../dialogs/shared_sheet_custom_dialog'
 import styles from './shared_internet_message_provider.module.css'
 
 interface SharedInternetMessageProviderProps {
@@ -69,17 +68,7 @@ function LockBanner({ page }: { page: keyof typeof heights }) {
         void appLocked.checkIfAppisDown()
         close()
       }
-      return (
-        <SharedSheetCustomDialog
-          image={downLock}
-          imageWidth={150}
-          imageHeight={150}
-          title={translate('app_lock_title')}
-          body={translate('app_lock_error')}
-          btnName={translate('ok')}
-          onPressed={checkAgain}
-        />
-      )
+      return <LockDialog onPressed={checkAgain} />
     })
   }
   const height = page === 'other' && isAllLocked ? 0 : heights[page]

@@ -1,0 +1,57 @@
+import { useCubitListener, useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { injector } from '@/app/core/DI/service_locator'
+import type { Close } from '@/app/core/routes/page_stack'
+import { ZuviRouter } from '@/app/core/routes/router'
+import { utilShowAlertDialog } from '@/app/utils/util_show_alert_dialog'
+import { AppLockedCubit } from '../presentation/cubit/app_locked_cubit'
+import { AppLockedStateUnlocked, isLockedBy, type AppLockedState } from '../presentation/cubit/app_locked_state'
+import { LockmodalisopenCubit } from '../presentation/cubit/lockmodalisopen_cubit'
+import { LockDialog } from '../presentation/widgets/lock_dialog'
+import { SharedTextLocked } from '../presentation/widgets/shared_text_locked'
+
+const technical = 'application-technical'
+
+/** Covers the app while the whole service is down. */
+export async function appLockedCubitListener(state: AppLockedState): Promise<void> {
+  const appLocked = injector.get(AppLockedCubit)
+  if (!isLockedBy(state, technical) || appLocked.modalIsOpen) return
+  appLocked.changeModalIsOpenLock(true)
+  // A feature that goes back home takes the sheet with it; while the lock holds, it returns.
+  do {
+    await ZuviRouter.router.show<void>((close) => <LockSheet close={close} />, {
+      kind: 'sheet',
+      isDismissible: false,
+      barrierColor: 'var(--night)',
+    })
+  } while (isLockedBy(appLocked.state, technical))
+  appLocked.changeModalIsOpenLock(false)
+}
+
+function LockSheet({ close }: { close: Close<void> }) {
+  useCubitListener(AppLockedCubit, (state) => {
+    if (state instanceof AppLockedStateUnlocked && state.code === technical) close()
+  })
+  return <SharedTextLocked />
+}
+
+/** On the pages of a courier request: tells once that no courier can be ordered, then sends the customer home. */
+export async function listenerLockAppCourier(state: AppLockedState, navigateHome: () => void): Promise<void> {
+  const lockModal = injector.get(LockmodalisopenCubit)
+  if (!isLockedBy(state, 'application-courier') || lockModal.state.isOpen) return
+  lockModal.changeLockModalisopen(true)
+  await utilShowAlertDialog((close) => <LockDialog onPressed={close} />)
+  lockModal.changeLockModalisopen(false)
+  navigateHome()
+}
+
+/** On the home page: tells that nothing can be ordered at all. */
+export function listenerLockAppMarketCourier(state: AppLockedState): void {
+  if (!isLockedBy(state, 'application-market-courier')) return
+  const closeAll = () => ZuviRouter.popUntil(ZuviRouter.actualPath(), { validateActualPath: true })
+  void utilShowAlertDialog(() => <LockDialog onPressed={closeAll} />)
+}
+
+/** Whether nothing can be ordered from merchants now. */
+export function useListenerLockAppMarket(): boolean {
+  return useCubitState(AppLockedCubit, (state) => isLockedBy(state, 'application-market', 'application-market-courier'))
+}

@@ -1,0 +1,27 @@
+import { injector } from '@/app/core/DI/service_locator'
+import { openOutside } from '@/app/utils/open_outside'
+import { utilShowAlertDialog } from '@/app/utils/util_show_alert_dialog'
+import { AppUpdateCubit } from '../presentation/cubit/app_update_cubit'
+import { AppUpdateStateForceUpdate, type AppUpdateState } from '../presentation/cubit/app_update_state'
+import { VersionForceModal } from '../presentation/widgets/version_force_modal'
+import { VersionModal } from '../presentation/widgets/version_modal'
+
+/** Asks for an update, or insists on it, unless a dialog does so already. */
+export function appUpdateCubitListener(state: AppUpdateState): void {
+  if (!('downloadUrl' in state)) return
+  const appUpdate = injector.get(AppUpdateCubit)
+  appUpdate.counterIncrement()
+  if (appUpdate.counter !== 1) return
+
+  const onUpdate = () => {
+    void openOutside(state.downloadUrl)
+    appUpdate.changeModalIsOpen()
+  }
+  void utilShowAlertDialog((close) =>
+    state instanceof AppUpdateStateForceUpdate ? (
+      <VersionForceModal onUpdate={onUpdate} />
+    ) : (
+      <VersionModal onUpdate={onUpdate} close={close} />
+    ),
+  )
+}

@@ -1,0 +1,24 @@
+import { translate } from '@/app/core/localization/translate'
+import { Spinner } from '../spinner/spinner'
+import styles from './home_refresh_button.module.css'
+
+interface HomeRefreshButtonProps {
+  loading: boolean
+  color?: string
+  onTap: () => void
+}
+
+/** Tries again what has failed. */
+export function HomeRefreshButton({ loading, color = 'var(--biz-deep)', onTap }: HomeRefreshButtonProps) {
+  return (
+    <div className={styles.place}>
+      {loading ? (
+        <Spinner size={25} color={color} />
+      ) : (
+        <button className={styles.button} style={{ color }} onClick={onTap}>
+          {translate('refresh')}
+        </button>
+      )}
+    </div>
+  )
+}
