@@ -6,6 +6,7 @@ import { ZuviRouter } from '@/app/core/routes/router'
 import { wait } from '@/app/utils/wait'
 import { LottiePage } from '@/app/shared/presentation/widgets/lottie/lottie_page'
 import { SplashCubit } from '../cubit/splash_cubit'
+import { SplashStateFirstTime } from '../cubit/splash_state'
 import { liftFirstPicture } from '../first_picture'
 import styles from './splash_page.module.css'
 
@@ -20,7 +21,10 @@ export function SplashPage() {
 }
 
 function SplashMark() {
-  useCubitListener(SplashCubit, () => void wait(2000).then(() => ZuviRouter.router.go('/home')))
+  useCubitListener(SplashCubit, (state) => {
+    const next = state instanceof SplashStateFirstTime ? '/firstime' : '/home'
+    void wait(2000).then(() => ZuviRouter.router.go(next))
+  })
   useEffect(() => liftFirstPicture, [])
   return (
     <main className={styles.page}>

@@ -1,0 +1,59 @@
+import { useEffect, useRef, useState } from 'react'
+import { translate } from '@/app/core/localization/translate'
+import { ZuviRouter } from '@/app/core/routes/router'
+import { Spinner } from '@/app/shared/presentation/widgets/spinner/spinner'
+import { wait } from '@/app/utils/wait'
+import { tourPages } from '../widgets/tour_pages'
+import styles from './first_time_page.module.css'
+
+/** Shows new customers what the app does. */
+export default function FirstTimePage() {
+  const view = useRef<HTMLDivElement>(null)
+  const [current, setCurrent] = useState(0)
+  const [isLeaving, setIsLeaving] = useState(false)
+
+  useEffect(() => {
+    const pages = Array.from(view.current!.children)
+    const observer = new IntersectionObserver(
+      (entries) => {
+        const inSight = entries.find(({ isIntersecting }) => isIntersecting)
+        if (inSight) setCurrent(pages.indexOf(inSight.target))
+      },
+      { root: view.current, threshold: 0.6 },
+    )
+    for (const page of pages) observer.observe(page)
+    return () => observer.disconnect()
+  }, [])
+
+  const leave = async () => {
+    if (isLeaving) return
+    setIsLeaving(true)
+    await wait(750)
+    ZuviRouter.router.go('/home')
+  }
+  return (
+    <main className={styles.tour}>
+      <div ref={view} className={styles.view}>
+        {tourPages.map((page, index) => (
+          <section key={index} className={styles.page} inert={index !== current}>
+            {page}
+          </section>
+        ))}
+      </div>
+      <div className={styles.dots}>
+        {tourPages.map((_, index) => (
+          <button
+            key={index}
+            className={styles.dot}
+            aria-label={`${index + 1}/${tourPages.length}`}
+            aria-current={index === current && 'step'}
+            onClick={() => view.current?.children[index]?.scrollIntoView({ behavior: 'smooth' })}
+          />
+        ))}
+      </div>
+      <button className={styles.skip} onClick={() => void leave()}>
+        {isLeaving ? <Spinner size={22} /> : translate('tour_page_skip')}
+      </button>
+    </main>
+  )
+}
