@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { openPhone } from './phone'
 
-test('the app paints its mark before any script has run, and goes home', async () => {
+test('the app paints its mark before any script has run, shows its tour the first time, and goes home', async () => {
   const page = await openPhone('about:blank')
   let release = () => {}
   const scripts = new Promise<void>((resolve) => (release = resolve))
@@ -10,8 +10,15 @@ test('the app paints its mark before any script has run, and goes home', async (
   const mark = page.getByRole('img', { name: 'ZUVI' })
   await mark.waitFor()
   release()
-  await page.getByRole('heading', { name: 'Restaurantes' }).waitFor()
+  await page.getByRole('button', { name: '5/5' }).tap()
+  await page.getByRole('heading', { name: 'Paga con tarjeta' }).waitFor()
   expect(await mark.isVisible()).toBe(false)
+  await page.getByRole('button', { name: 'Saltar' }).tap()
+  const home = page.getByRole('button', { name: 'Tu cuenta' })
+  await home.waitFor()
+  await page.goto('about:blank')
+  await page.goto('')
+  await home.waitFor()
 })
 
 test('a location that leads nowhere says so and offers the way home', async () => {

@@ -2,6 +2,7 @@ import { ZuviAnalytics } from '@/app/core/analytics/zuvi_analytics'
 import { Cubit } from '@/app/core/cubit/cubit'
 import { preferences } from '@/app/core/preferences/preferences'
 import type { SocketRepository } from '@/app/core/socket/socket_repository'
+import type { UserSessionModel } from '@/app/features/profile/data/models/user_session_model'
 import type { UserProfileCubit } from '@/app/features/profile/presentation/cubit/user_profile_cubit'
 import { wait } from '@/app/utils/wait'
 import type { SignupRequestModel } from '../../data/models/signup_request_model'
@@ -65,10 +66,7 @@ export class LoginCubit extends Cubit<LoginState> {
     }
     await this.userProfile.userCheck()
     await wait(100)
-    this.emit(new LoginStateVerifyOtp(true, value))
-    this.emit(new LoginStateInitial())
-    void this.socket.reconectSocket()
-    this.updateLocationAddressFav()
+    this.#signIn(value)
   }
 
   async signUpWithOtp(request: SignupRequestModel): Promise<void> {
@@ -78,8 +76,14 @@ export class LoginCubit extends Cubit<LoginState> {
     const userCheck = this.userProfile.userCheck()
     if (this.isFromCourier) await userCheck
     new ZuviAnalytics().logSignUp()
-    this.emit(new LoginStateVerifyOtp(true, value))
+    this.#signIn(value)
+  }
+
+  #signIn(session: UserSessionModel): void {
+    this.emit(new LoginStateVerifyOtp(true, session))
     this.emit(new LoginStateInitial())
+    // Whoever still has to sign up goes on as a guest.
+    if (!session.jwToken) return
     void this.socket.reconectSocket()
     this.updateLocationAddressFav()
   }

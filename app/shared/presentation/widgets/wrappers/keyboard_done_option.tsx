@@ -1,5 +1,6 @@
 import { useSyncExternalStore, type ReactNode } from 'react'
 import { device } from '@/app/core/device/device'
+import { closeKeyboard } from '@/app/utils/close_keyboard'
 import styles from './keyboard_done_option.module.css'
 
 interface KeyboardDoneOptionProps {
@@ -41,8 +42,4 @@ export function KeyboardDoneOption({
       )}
     </>
   )
-}
-
-function closeKeyboard(): void {
-  if (document.activeElement instanceof HTMLElement) document.activeElement.blur()
 }

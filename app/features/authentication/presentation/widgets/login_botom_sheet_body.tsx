@@ -1,0 +1,69 @@
+import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { translate } from '@/app/core/localization/translate'
+import { FormField } from '@/app/shared/presentation/widgets/form_field/form_field'
+import { EnumLoginType } from '../../enums/enum_login_type'
+import { ValueTypesCubit } from '../cubit/value_types_cubit'
+import { LoginAcceptButton } from './login_accept_button'
+import { LoginFlag } from './login_flag'
+import { LoginSendButton } from './login_send_button'
+import { LoginSheet } from './login_sheet'
+import { LoginTerminosCondition } from './login_terminos_condition'
+import { LoginVersionFooter } from './login_version_footer'
+import styles from './login_botom_sheet_body.module.css'
+
+const ways = [
+  { type: EnumLoginType.whatsapp, text: 'Por WhatsApp' },
+  { type: EnumLoginType.phone, text: 'Por SMS' },
+  { type: EnumLoginType.call, text: 'Recibir llamada' },
+]
+const question = '¿Dónde prefieres que te envíemos el código de seguridad?'
+
+/** Asks for the phone number, and how its code should come. */
+export function LoginBotomSheetBody() {
+  const values = useCubit(ValueTypesCubit)
+  const { selectedOTPtype } = useCubitState(ValueTypesCubit)
+  return (
+    <LoginSheet showSupport="high">
+      <div className={styles.content}>
+        <LoginPhoneInput />
+        <h2 className={styles.question}>{question}</h2>
+        <div role="radiogroup" aria-label={question}>
+          {ways.map(({ type, text }) => (
+            <LoginSendButton
+              key={type}
+              type={type}
+              text={text}
+              isSelected={type === selectedOTPtype}
+              onTap={() => values.changeOtpSelectionType(type)}
+            />
+          ))}
+        </div>
+        <div className={styles.terms}>
+          <LoginTerminosCondition />
+        </div>
+        <LoginAcceptButton />
+        <LoginVersionFooter />
+      </div>
+    </LoginSheet>
+  )
+}
+
+function LoginPhoneInput() {
+  const values = useCubit(ValueTypesCubit)
+  const { phone, phoneError } = useCubitState(ValueTypesCubit)
+  return (
+    <FormField
+      label={translate('login_sheet_enter_number')}
+      hintText="Teléfono"
+      value={phone}
+      error={phoneError && phone ? translate('login_sheet_error_phone') : undefined}
+      prefix={<LoginFlag />}
+      inputMode="numeric"
+      autoComplete="tel-national"
+      onChanged={(text) => {
+        values.textFieldInputChanged(text)
+        if (!text) values.clearInput()
+      }}
+    />
+  )
+}

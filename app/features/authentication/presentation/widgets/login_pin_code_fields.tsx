@@ -1,0 +1,34 @@
+import type { RefObject } from 'react'
+import { translate } from '@/app/core/localization/translate'
+import styles from './login_pin_code_fields.module.css'
+
+interface LoginPinCodeFieldsProps {
+  input: RefObject<HTMLInputElement | null>
+  code: string
+  isWrong: boolean
+  onChanged: (code: string) => void
+}
+
+/** Four boxes under one field, so that pasting, filling in and correcting work as everywhere. */
+export function LoginPinCodeFields({ input, code, isWrong, onChanged }: LoginPinCodeFieldsProps) {
+  return (
+    <div className={styles.boxes} data-wrong={isWrong}>
+      {[0, 1, 2, 3].map((place) => (
+        <span key={place} className={styles.box} data-next={place === code.length}>
+          {code[place]}
+        </span>
+      ))}
+      <input
+        ref={input}
+        value={code}
+        inputMode="numeric"
+        autoComplete="one-time-code"
+        maxLength={4}
+        autoFocus
+        aria-label={translate('login_pin_sheet_title')}
+        aria-invalid={isWrong}
+        onChange={({ target }) => onChanged(target.value.replaceAll(/\D/g, ''))}
+      />
+    </div>
+  )
+}

@@ -1,0 +1,71 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useCubit, useCubitListener, useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { device } from '@/app/core/device/device'
+import { translate } from '@/app/core/localization/translate'
+import { preferences } from '@/app/core/preferences/preferences'
+import { closeKeyboard } from '@/app/utils/close_keyboard'
+import { useDebounced } from '@/app/utils/use_debounced'
+import { EnumOtpNotificationType } from '../../enums/enum_login_type'
+import { LoginCubit } from '../cubit/login_cubit'
+import {
+  LoginStateCloseLottie,
+  LoginStateComplete,
+  LoginStateErrorOtpResend,
+  LoginStateInitial,
+  LoginStateVerifyOtp,
+  type LoginState,
+} from '../cubit/login_state'
+import { ValueTypesCubit } from '../cubit/value_types_cubit'
+import { LoginPinCodeFields } from './login_pin_code_fields'
+import { LoginPinResend } from './login_pin_resend'
+import { LoginSheet } from './login_sheet'
+import { UtilLoginErrorBottomSheets } from './util_login_error_bottom_sheets'
+import styles from './login_pin_code_sheet.module.css'
+
+const calm = [LoginStateInitial, LoginStateVerifyOtp, LoginStateComplete, LoginStateCloseLottie]
+const isCalm = (state: LoginState) => calm.some((type) => state instanceof type)
+
+/** Where the customer types the code; its fourth digit has it checked. */
+export function LoginPinCodeSheet() {
+  const login = useCubit(LoginCubit)
+  const phone = useCubitState(ValueTypesCubit, (values) => values.phone)
+  const input = useRef<HTMLInputElement>(null)
+  const [code, setCode] = useState('')
+  const [isWrong, setIsWrong] = useState(false)
+  const [textMessages, setTextMessages] = useState(0)
+
+  const verify = useDebounced<void>(() => {
+    closeKeyboard()
+    void login.verifyOtp(input.current?.value ?? '')
+  }, 600)
+  const change = (text: string) => {
+    setCode(text)
+    setIsWrong(text.length > 0 && text.length < 4)
+    if (text.length === 4) verify()
+  }
+
+  const fillIn = useEffectEvent(change)
+  useEffect(() => device.smsCodes.listen((received) => fillIn(received)), [textMessages])
+
+  useCubitListener(LoginCubit, (state) => {
+    setIsWrong(!isCalm(state))
+    if (state instanceof LoginStateErrorOtpResend) UtilLoginErrorBottomSheets.errorSometingGoWrong()
+  })
+
+  const onResend = (type: EnumOtpNotificationType) => {
+    if (type === EnumOtpNotificationType.phone) setTextMessages(textMessages + 1)
+    setCode('')
+  }
+  return (
+    <LoginSheet showSupport="always">
+      <div className={styles.content}>
+        <p className={styles.title}>
+          {translate('login_pin_enter_number')}
+          <b>{preferences.phoneCode + phone}</b>
+        </p>
+        <LoginPinCodeFields input={input} code={code} isWrong={isWrong} onChanged={change} />
+        <LoginPinResend onResend={onResend} />
+      </div>
+    </LoginSheet>
+  )
+}

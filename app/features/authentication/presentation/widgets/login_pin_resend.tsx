@@ -1,0 +1,80 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { translate } from '@/app/core/localization/translate'
+import { preferences } from '@/app/core/preferences/preferences'
+import { Spinner } from '@/app/shared/presentation/widgets/spinner/spinner'
+import { AppIcons } from '@/zuvi_ds/icons/app_icons'
+import { Icon } from '@/zuvi_ds/icons/icon'
+import { EnumOtpNotificationType } from '../../enums/enum_login_type'
+import { LoginCubit } from '../cubit/login_cubit'
+import { LoginStateLoadingResend, LoginStateVerifyOtp } from '../cubit/login_state'
+import { ValueTypesCubit } from '../cubit/value_types_cubit'
+import { LoginSendButton } from './login_send_button'
+import styles from './login_pin_resend.module.css'
+
+const pauseSeconds = 60
+
+interface LoginPinResendProps {
+  onResend: (type: EnumOtpNotificationType) => void
+}
+
+/** The ways to get another code, and after each the time until the next. */
+export function LoginPinResend({ onResend }: LoginPinResendProps) {
+  const login = useCubit(LoginCubit)
+  const state = useCubitState(LoginCubit)
+  const phone = useCubitState(ValueTypesCubit, (values) => values.phone)
+  const [pauses, setPauses] = useState(0)
+  const [secondsLeft, setSecondsLeft] = useState(pauseSeconds)
+
+  const tick = useEffectEvent(() => {
+    if (secondsLeft > 0) return setSecondsLeft(secondsLeft - 1)
+    setPauses(0)
+    setSecondsLeft(pauseSeconds)
+    login.initState()
+  })
+  useEffect(() => {
+    if (pauses === 0) return
+    const timer = setInterval(() => tick(), 1000)
+    return () => clearInterval(timer)
+  }, [pauses])
+
+  if (state instanceof LoginStateLoadingResend) {
+    return (
+      <div className={styles.again}>
+        <Spinner size={30} color="var(--biz)" />
+      </div>
+    )
+  }
+  // New customers have no e-mail yet that the code could go to as well.
+  const mail = !preferences.isNewSignup && <p className={styles.mail}>{translate('auth_otp_sended_to_email')}</p>
+  if (state instanceof LoginStateVerifyOtp) {
+    return (
+      <div className={styles.again} role="status">
+        <h2 className={styles.sent}>
+          <Icon icon={AppIcons.checkCircle} size={20} color="var(--success)" />
+          {translate('ready_code_send')}
+        </h2>
+        {mail}
+        <p className={styles.countdown}>
+          {translate('no_code_resend')} <b aria-live="off">{secondsLeft}...</b>
+        </p>
+      </div>
+    )
+  }
+  const resend = (type: EnumOtpNotificationType) => {
+    setPauses(pauses + 1)
+    onResend(type)
+    void login.resendOtp(type)
+  }
+  const { whatsapp, phone: sms, call } = EnumOtpNotificationType
+  return (
+    <div className={styles.ways}>
+      {mail}
+      {phone.length > 7 && (
+        <LoginSendButton type={whatsapp} text={translate('login_pin_send_code_w')} onTap={() => resend(whatsapp)} />
+      )}
+      <LoginSendButton type={sms} text={translate('login_pin_send_code')} onTap={() => resend(sms)} />
+      <LoginSendButton type={call} text={translate('login_pin_button_receive')} onTap={() => resend(call)} />
+    </div>
+  )
+}

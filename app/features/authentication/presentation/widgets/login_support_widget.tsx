@@ -1,0 +1,16 @@
+import whatsapp from '@/assets/icons/whatsapp2.png'
+import { translate } from '@/app/core/localization/translate'
+import { TintedImage } from '@/zuvi_ds/images/tinted_image'
+import { openLoginSupport } from '../../utils/open_login_support'
+import styles from './login_support_widget.module.css'
+
+export function LoginSupportWidget() {
+  return (
+    <button className={styles.support} onClick={() => void openLoginSupport()}>
+      <span className={styles.badge}>
+        <TintedImage src={whatsapp} color="white" width={16} height={16} />
+      </span>
+      {translate('technical_support')}
+    </button>
+  )
+}

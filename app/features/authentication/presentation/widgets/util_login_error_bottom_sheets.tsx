@@ -1,0 +1,37 @@
+import error from '@/assets/images/exclamation_error.png'
+import { translate, type TextKey } from '@/app/core/localization/translate'
+import { SharedSheetCustomDialog } from '@/app/shared/presentation/widgets/dialogs/shared_sheet_custom_dialog'
+import { utilShowAlertDialog } from '@/app/utils/util_show_alert_dialog'
+import { openLoginSupport } from '../../utils/open_login_support'
+
+function showError(title: TextKey, body: TextKey): void {
+  void utilShowAlertDialog((close) => (
+    <SharedSheetCustomDialog
+      image={error}
+      title={translate(title)}
+      body={translate(body)}
+      btnName={translate('ok')}
+      color="var(--error)"
+      onPressed={close}
+    />
+  ))
+}
+
+export const UtilLoginErrorBottomSheets = {
+  errorSometingGoWrong: (): void => showError('something_went_wrong', 'login_alert_content'),
+  errorOtp: (): void => showError('login_pin_alert_title', 'login_pin_alert_content'),
+
+  /** The support can tell whose e-mail it is. */
+  errorBadEmail(): void {
+    void utilShowAlertDialog((close) => (
+      <SharedSheetCustomDialog
+        title={translate('alert_title_email_failed')}
+        body={translate('alert_content_email_failed')}
+        btnName={translate('error_msg_sift_button')}
+        onPressed={() => void openLoginSupport()}
+        secondBtnName={translate('btn_cancel_name')}
+        onPressedSecondBtn={close}
+      />
+    ))
+  },
+}

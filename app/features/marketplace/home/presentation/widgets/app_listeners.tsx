@@ -1,0 +1,15 @@
+import { useCubitListener } from '@/app/core/cubit/cubit_hooks'
+import { AppLockedCubit } from '@/app/features/app_lock/presentation/cubit/app_locked_cubit'
+import { appLockedCubitListener, listenerLockAppMarketCourier } from '@/app/features/app_lock/utils/app_lock_listeners'
+import { AppUpdateCubit } from '@/app/features/app_update/presentation/cubit/app_update_cubit'
+import { appUpdateCubitListener } from '@/app/features/app_update/utils/app_update_cubit_listener'
+
+/** Stands in the customer's way while the service is down or the app is too old. */
+export function AppListeners() {
+  useCubitListener(AppUpdateCubit, appUpdateCubitListener)
+  useCubitListener(AppLockedCubit, (state) => {
+    void appLockedCubitListener(state)
+    listenerLockAppMarketCourier(state)
+  })
+  return null
+}

@@ -1,0 +1,97 @@
+import logout from '@/assets/images/box-arrow-right.png'
+import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { translate } from '@/app/core/localization/translate'
+import { ErrorPage } from '@/app/core/routes/error_page'
+import { ZuviRouter } from '@/app/core/routes/router'
+import { NoticeText } from '@/app/shared/presentation/widgets/notices/notice_text'
+import { showBar } from '@/app/shared/presentation/widgets/notices/show_bar'
+import { PageHeader } from '@/app/shared/presentation/widgets/page_header/page_header'
+import { CustomShimmer, ShimmerShape } from '@/app/shared/presentation/widgets/shimmer/custom_shimmer'
+import { AppIcons } from '@/zuvi_ds/icons/app_icons'
+import { Icon } from '@/zuvi_ds/icons/icon'
+import { TintedImage } from '@/zuvi_ds/images/tinted_image'
+import type { CustomerUserModel } from '../../data/models/customer_user_model'
+import { UserProfileCubit } from '../cubit/user_profile_cubit'
+import { UserProfileStateErrorCheckUser, userOf } from '../cubit/user_profile_state'
+import { ItemsUserProfile } from './items_user_profile'
+import { ProfileRow } from './profile_row'
+import styles from './profile_content_page.module.css'
+
+/** Who is signed in, what there is of theirs, and the way out. */
+export function ProfileContentPage() {
+  const userProfile = useCubit(UserProfileCubit)
+  const leave = () => {
+    ZuviRouter.popUntil('/home')
+    void userProfile.logout()
+    showLoggedOut()
+  }
+  return (
+    <>
+      <PageHeader title={translate('header_profile_text')} />
+      <span className={styles.avatar}>
+        <Icon icon={AppIcons.user} size={50} />
+      </span>
+      <UserSection />
+      <div className={styles.logout}>
+        <ProfileRow image={logout} text={translate('logout')} onTap={leave} />
+      </div>
+    </>
+  )
+}
+
+function UserSection() {
+  const userProfile = useCubit(UserProfileCubit)
+  const state = useCubitState(UserProfileCubit)
+  const user = userOf(state)
+  if (user) return <UserData user={user} />
+  if (state instanceof UserProfileStateErrorCheckUser) {
+    return (
+      <ErrorPage
+        message={translate('merchant_details_error')}
+        wayOut={translate('refresh')}
+        onWayOut={() => void userProfile.userCheck()}
+      />
+    )
+  }
+  return (
+    <CustomShimmer>
+      <div className={styles.waiting}>
+        <ShimmerShape width="49%" height={17} />
+        <ShimmerShape width="49%" height={17} />
+      </div>
+      <div className={styles.waiting}>
+        {[1, 2, 3, 4].map((row) => (
+          <ShimmerShape key={row} width="90%" height={17} />
+        ))}
+      </div>
+    </CustomShimmer>
+  )
+}
+
+function UserData({ user: { firstName, lastName, email, phone } }: { user: CustomerUserModel }) {
+  const isLong = firstName.length + lastName.length > 24
+  return (
+    <>
+      <div className={styles.user}>
+        <h2 className={styles.name}>
+          {firstName}
+          {isLong ? <br /> : ' '}
+          {lastName}
+        </h2>
+        <p>{email}</p>
+        <p>{phone}</p>
+      </div>
+      <ItemsUserProfile />
+    </>
+  )
+}
+
+function showLoggedOut(): void {
+  const content = () => (
+    <>
+      <TintedImage src={logout} color="white" width={28} height={28} />
+      <NoticeText title={translate('you_have_logged_out')} />
+    </>
+  )
+  showBar(content, { position: 'bottom', backgroundColor: 'rgb(78 75 102 / 95%)', margin: '0 15px 12.5vh' })
+}
