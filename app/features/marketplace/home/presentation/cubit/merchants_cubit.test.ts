@@ -1,0 +1,112 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import { ServerFailure } from '@/app/core/error/failures'
+import { AppMembershipsCubit } from '@/app/features/marketplace/memberships/presentation/cubit/app_memberships_cubit'
+import { MerchantListModel } from '@/app/features/marketplace/merchants/data/models/merchant_list_model'
+import { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
+import { MerchantsRepository } from '@/app/features/marketplace/merchants/data/repositories/merchants_repository'
+import type { Result } from '@/app/utils/repository_generic_function'
+import { businessTypes } from '../../data/models/business_type_model'
+import { CategoryModel } from '../../data/models/category_model'
+import { FilterModel } from '../../data/models/filter_model'
+import { MerchantsCubit } from './merchants_cubit'
+import type { MerchantsState } from './merchants_state'
+
+const restaurants = businessTypes[1]!
+const pizza = new CategoryModel({ id: 'p', businessType: restaurants.id, name: 'Pizza' })
+
+/** A page holds merchants named by its letters. */
+const page = (names: string, hasReachedMax = false): Result<MerchantListModel> => {
+  const merchants = names.split('').map((_id) => MerchantModel.fromJson({ _id }))
+  return { value: new MerchantListModel({ merchants, hasReachedMax }) }
+}
+const failure = { failure: new ServerFailure() }
+
+let asked: string[]
+let answers: ((result: Result<MerchantListModel>) => void)[]
+let cubit: MerchantsCubit
+let states: MerchantsState[]
+
+beforeEach(() => {
+  asked = []
+  answers = []
+  const ask = (id: string, number: number) => {
+    asked.push(`${id === pizza.id ? 'pizza' : 'all'} ${number}`)
+    return new Promise<Result<MerchantListModel>>((resolve) => void answers.push(resolve))
+  }
+  const repository = new MerchantsRepository(null!)
+  vi.spyOn(repository, 'getMerchantsByBusinessTypeAndPage').mockImplementation(({ id }, _, number) => ask(id, number))
+  vi.spyOn(repository, 'getMerchantsByCategoryAndPage').mockImplementation(({ id }, _, number) => ask(id, number))
+  const memberships = new AppMembershipsCubit(null!)
+  vi.spyOn(memberships, 'getAppMemberships').mockResolvedValue()
+  cubit = new MerchantsCubit(repository, memberships)
+  states = []
+  cubit.listen((state) => states.push(state))
+})
+
+async function answer(request: number, result: Result<MerchantListModel>) {
+  answers[request]!(result)
+  await new Promise(setImmediate)
+}
+const shown = () =>
+  'merchants' in cubit.state ? cubit.state.merchants.map(({ id }) => id).join('') : cubit.state.constructor.name
+const heard = () => states.splice(0).map(({ constructor }) => constructor.name.replace('MerchantsState', ''))
+
+test('pages make one list without repetitions, one at a time, until the end', async () => {
+  const next = () => void cubit.getMerchantsByBusinessTypeAndPage(restaurants, false, false)
+  void cubit.getMerchantsByBusinessTypeAndPage(restaurants, true, true)
+  await answer(0, page('ab'))
+  next()
+  next()
+  await answer(1, page('bcc'))
+  expect(shown()).toBe('abc')
+  expect(heard()).toEqual(['Loading', 'Initial', 'Loaded', 'LoadingPagination', 'Initial', 'Loaded'])
+
+  next()
+  await answer(2, page(''))
+  next()
+  next()
+  expect(asked).toEqual(['all 1', 'all 2', 'all 3'])
+  expect(cubit.state).toMatchObject({ hasReachedMax: true })
+})
+
+test('what was asked before the list began anew is dropped, errors too', async () => {
+  void cubit.getMerchantsByBusinessTypeAndPage(restaurants, true, true)
+  void cubit.getMerchantsByCategoryAndPage(pizza, true, true)
+  void cubit.emitFromPullToRefresh(restaurants)
+  expect(asked).toEqual(['all 1', 'pizza 1', 'pizza 1'])
+  await answer(2, page('p'))
+  await answer(0, page('ab'))
+  await answer(1, failure)
+  expect(shown()).toBe('p')
+  void cubit.getMerchantsByCategoryAndPage(pizza, false, false)
+  expect(asked.at(-1)).toBe('pizza 2')
+})
+
+test('a new filter loads the list anew, the same one does not', async () => {
+  const yappy = new FilterModel().copyWith({ yappy: true })
+  void cubit.setFilters(yappy)
+  void cubit.getMerchantsByCategoryAndPage(pizza, true, true)
+  void cubit.setFilters(new FilterModel().copyWith({ yappy: true }))
+  expect(asked).toEqual(['pizza 1'])
+  void cubit.setFilters(new FilterModel())
+  expect(asked).toEqual(['pizza 1', 'pizza 1'])
+})
+
+test('after an error a new attempt begins at the first page and is shown after a moment of loading', async () => {
+  void cubit.getMerchantsByBusinessTypeAndPage(restaurants, true, true)
+  await answer(0, page('ab'))
+  void cubit.getMerchantsByBusinessTypeAndPage(restaurants, false, false)
+  await answer(1, failure)
+  expect(shown()).toBe('MerchantsStateError')
+  heard()
+
+  vi.useFakeTimers({ toFake: ['setTimeout'] })
+  void cubit.emitFromError(restaurants)
+  expect(heard()).toEqual([])
+  await answer(2, page('a'))
+  expect(heard()).toEqual(['Loading'])
+  await vi.advanceTimersByTimeAsync(1000)
+  vi.useRealTimers()
+  expect(heard()).toEqual(['Initial', 'Loaded'])
+  expect(asked).toEqual(['all 1', 'all 2', 'all 1'])
+})

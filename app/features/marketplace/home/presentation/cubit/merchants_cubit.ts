@@ -1,0 +1,134 @@
+import { Cubit } from '@/app/core/cubit/cubit'
+import type { AppMembershipsCubit } from '@/app/features/marketplace/memberships/presentation/cubit/app_memberships_cubit'
+import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
+import type { IMerchantsRepository } from '@/app/features/marketplace/merchants/data/repositories/merchants_repository'
+import { utilAddMerchants } from '@/app/features/marketplace/merchants/utils/util_add_merchants'
+import { wait } from '@/app/utils/wait'
+import type { BusinessTypeModel } from '../../data/models/business_type_model'
+import { CategoryModel } from '../../data/models/category_model'
+import { FilterModel } from '../../data/models/filter_model'
+import {
+  MerchantsStateError,
+  MerchantsStateInitial,
+  MerchantsStateLoaded,
+  MerchantsStateLoading,
+  MerchantsStateLoadingPagination,
+  type MerchantsState,
+} from './merchants_state'
+
+/** The merchants of one business type or one of its categories, page by page. */
+export class MerchantsCubit extends Cubit<MerchantsState> {
+  businessTypeOrCategory: BusinessTypeModel | CategoryModel | undefined
+  filters = new FilterModel()
+  #merchants: readonly MerchantModel[] = []
+  #page = 1
+  #isIdle = true
+  /** Counts how often the list began anew. Answers for an earlier list are dropped. */
+  #list = 0
+
+  constructor(
+    private readonly repository: IMerchantsRepository,
+    private readonly memberships: AppMembershipsCubit,
+  ) {
+    super(new MerchantsStateInitial())
+  }
+
+  /** Starts over with `reset`, else asks for the next page; `force` asks even when it seems needless. */
+  async getMerchantsByBusinessTypeAndPage(
+    businessType: BusinessTypeModel,
+    reset: boolean,
+    force: boolean,
+    { fromCategoryList = false } = {},
+  ): Promise<void> {
+    await this.#getPage(businessType, reset, force, fromCategoryList)
+  }
+
+  async getMerchantsByCategoryAndPage(category: CategoryModel, reset: boolean, force: boolean): Promise<void> {
+    await this.#getPage(category, reset, force, true)
+  }
+
+  /** Loads anew what the list shows, or the business type if it has shown nothing yet. */
+  async emitFromPullToRefresh(businessType: BusinessTypeModel): Promise<void> {
+    this.emit(new MerchantsStateLoading(false))
+    this.#startOver()
+    await this.#request(this.businessTypeOrCategory ?? businessType)
+  }
+
+  /** Tries again while the error stays in sight; what comes is shown after a moment of loading. */
+  async emitFromError(businessType: BusinessTypeModel): Promise<void> {
+    this.businessTypeOrCategory ??= businessType
+    this.#startOver()
+    await this.#request(this.businessTypeOrCategory, async (target) => {
+      this.emit(new MerchantsStateLoading(target instanceof CategoryModel))
+      await wait(1000)
+    })
+  }
+
+  emitErroFromAnotherCubit(): void {
+    this.emit(new MerchantsStateError())
+  }
+
+  setBusinessTypeCategory(businessType: BusinessTypeModel): void {
+    this.businessTypeOrCategory = businessType
+  }
+
+  async setFilters(filters: FilterModel): Promise<void> {
+    if (filters.equals(this.filters)) return
+    this.filters = filters
+    const target = this.businessTypeOrCategory
+    if (target) await this.#getPage(target, true, true, target instanceof CategoryModel)
+  }
+
+  async #getPage(
+    target: BusinessTypeModel | CategoryModel,
+    reset: boolean,
+    force: boolean,
+    fromCategoryList: boolean,
+  ): Promise<void> {
+    this.businessTypeOrCategory = target
+    const { state } = this
+    if (reset) {
+      this.#startOver()
+      this.emit(new MerchantsStateLoading(fromCategoryList))
+    } else if (state instanceof MerchantsStateLoaded) {
+      const { merchants, hasReachedMax, filters, businessTypeOrCategory } = state
+      this.emit(new MerchantsStateLoadingPagination(merchants, hasReachedMax, filters, businessTypeOrCategory))
+    }
+    const isAtEnd = !reset && 'hasReachedMax' in state && state.hasReachedMax
+    if (force || (this.#isIdle && !isAtEnd)) await this.#request(target)
+  }
+
+  #startOver(): void {
+    this.#list++
+    this.#merchants = []
+    this.#page = 1
+    this.#isIdle = true
+  }
+
+  async #request(
+    target: BusinessTypeModel | CategoryModel,
+    beforeShown?: (target: BusinessTypeModel | CategoryModel) => Promise<void>,
+  ): Promise<void> {
+    const { filters } = this
+    const list = this.#list
+    this.#isIdle = false
+    void this.memberships.getAppMemberships()
+    const { failure, value } = await (target instanceof CategoryModel
+      ? this.repository.getMerchantsByCategoryAndPage(target, filters, this.#page)
+      : this.repository.getMerchantsByBusinessTypeAndPage(target, filters, this.#page))
+    if (list !== this.#list) return
+    if (failure) {
+      this.#isIdle = true
+      this.emit(new MerchantsStateError())
+      return
+    }
+    await beforeShown?.(target)
+    if (list !== this.#list) return
+    this.#merchants = utilAddMerchants(this.#merchants, value.merchants)
+    this.#page++
+    this.#isIdle = true
+    const hasReachedMax = value.hasReachedMax || value.merchants.length === 0
+    this.emit(new MerchantsStateInitial())
+    this.emit(new MerchantsStateLoaded(this.#merchants, hasReachedMax, filters, target))
+  }
+}

@@ -1,0 +1,19 @@
+import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
+import type { HttpClient } from '@/app/core/http/http_client'
+import { serviceGenericFunction } from '@/app/utils/service_generic_function'
+import { MembershipsListModel } from '../models/memberships_list_model'
+
+export abstract class IMembershipsRemoteSource {
+  abstract getMerchantsIdsWithMembership(): Promise<MembershipsListModel>
+}
+
+export class MembershipsRemoteSource implements IMembershipsRemoteSource {
+  constructor(private readonly httpClient: HttpClient) {}
+
+  getMerchantsIdsWithMembership(): Promise<MembershipsListModel> {
+    return serviceGenericFunction(async () => {
+      const { data } = await this.httpClient.send({ url: AppEndpoints.getMerchantsWithMemberships })
+      return MembershipsListModel.fromJson(data)
+    }, 'GET_MERCHANTS_IDS_WITH_MEMBERSHIPS')
+  }
+}

@@ -1,0 +1,45 @@
+import { Suspense, use, useState } from 'react'
+import { injector } from '@/app/core/DI/service_locator'
+import { preferences } from '@/app/core/preferences/preferences'
+import { businessTypes } from '@/app/features/marketplace/home/data/models/business_type_model'
+import { EnumMerchantStatus, FilterModel } from '@/app/features/marketplace/home/data/models/filter_model'
+import { HomeMerchantCards } from '@/app/features/marketplace/home/presentation/widgets/home_merchant_cards'
+import { HomeMerchantListLoadingState } from '@/app/features/marketplace/home/presentation/widgets/home_merchant_list_loading_state'
+import { HomeMerchantsErrorMessage } from '@/app/features/marketplace/home/presentation/widgets/home_merchants_error_message'
+import { IMerchantsRepository } from '@/app/features/marketplace/merchants/data/repositories/merchants_repository'
+
+async function getManyMerchants() {
+  await preferences.set({ latitude: 8.98, longitude: -79.52 })
+  const statuses = [EnumMerchantStatus.open, EnumMerchantStatus.closed]
+  const pages = statuses.map((merchantStatus) => {
+    const filter = new FilterModel().copyWith({ merchantStatus })
+    return injector.get(IMerchantsRepository).getMerchantsByBusinessTypeAndPage(businessTypes[1]!, filter, 1)
+  })
+  const merchants = (await Promise.all(pages)).flatMap(({ value }) => value?.merchants ?? [])
+  return Array.from({ length: 500 }, (_, index) => merchants[index % merchants.length]!)
+}
+
+const List = ({ merchants }: { merchants: ReturnType<typeof getManyMerchants> }) => (
+  <HomeMerchantCards merchants={use(merchants)} showTopMark onNextPage={() => {}} />
+)
+
+export default function Merchants() {
+  const [merchants] = useState(getManyMerchants)
+  return (
+    <>
+      <div id="merchants" style={{ height: 600 }}>
+        <Suspense fallback={<HomeMerchantListLoadingState />}>
+          <List merchants={merchants} />
+        </Suspense>
+      </div>
+      <div style={{ height: 300, overflow: 'hidden' }}>
+        <HomeMerchantListLoadingState />
+      </div>
+      <HomeMerchantsErrorMessage />
+      <HomeMerchantsErrorMessage isEmptyState />
+      <HomeMerchantsErrorMessage isEmptyState isLocationError />
+      <HomeMerchantsErrorMessage isEmptyState hasDefaultFilters={false} />
+      <HomeMerchantsErrorMessage isLoading searchLayout color="#00c4b3" />
+    </>
+  )
+}
