@@ -1,0 +1,28 @@
+import { expect, test } from 'vitest'
+import { openPhone } from './phone'
+import { standIn } from './stand_in'
+
+test('home tells while the phone is offline or nothing can be ordered, and no longer', async () => {
+  const page = await openPhone('#/home')
+  await page.getByRole('button', { name: 'Todos' }).waitFor()
+  const offline = page.getByText('No hay conexión a internet')
+  await page.context().setOffline(true)
+  await offline.waitFor()
+  await page.context().setOffline(false)
+  await offline.waitFor({ state: 'detached' })
+
+  const lock = page.getByRole('button', { name: 'Volvemos en unos minutos' })
+  const isTold = async (enabled: boolean) => {
+    await standIn(page).emit('app_lock', { message: { enabled, errorCode: ['application-market'] } })
+    await page.waitForTimeout(100)
+    return (await lock.count()) > 0
+  }
+  // The live connection comes back a little later than the network.
+  await expect.poll(() => isTold(true), { timeout: 15_000 }).toBe(true)
+  await lock.tap()
+  await page.getByRole('dialog', { name: 'Volvemos pronto' }).waitFor()
+  await page.goBack()
+  await page.getByRole('button', { name: 'Entendido' }).tap()
+  await page.getByRole('dialog').waitFor({ state: 'detached' })
+  expect(await isTold(false)).toBe(false)
+})
