@@ -27,17 +27,19 @@ export function KeyboardDoneOption({
     <>
       {children}
       {isOpen && !hideBar && (
-        <div className={styles.bar} style={{ backgroundColor: barColor }}>
-          {/* The field keeps the focus until the tap is through: without it the keyboard goes, and the bar from under the finger. */}
-          <button
-            className={styles.button}
-            style={{ color: textColor }}
-            onPointerDown={(event) => event.preventDefault()}
-            onMouseDown={(event) => event.preventDefault()}
-            onClick={onPressed}
-          >
-            {text}
-          </button>
+        <div className={styles.room}>
+          <div className={styles.bar} style={{ backgroundColor: barColor }}>
+            {/* The field keeps the focus until the tap is through: without it the keyboard goes, and the bar from under the finger. */}
+            <button
+              className={styles.button}
+              style={{ color: textColor }}
+              onPointerDown={(event) => event.preventDefault()}
+              onMouseDown={(event) => event.preventDefault()}
+              onClick={onPressed}
+            >
+              {text}
+            </button>
+          </div>
         </div>
       )}
     </>
