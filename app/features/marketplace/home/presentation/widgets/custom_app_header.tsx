@@ -1,6 +1,7 @@
 import { useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
 import { translate } from '@/app/core/localization/translate'
+import { preferences } from '@/app/core/preferences/preferences'
 import { ZuviRouter } from '@/app/core/routes/router'
 import { loginBottomSheet } from '@/app/features/authentication/presentation/widgets/login_bottom_sheet'
 import { LocationPageFromEnum } from '@/app/features/location/enums/location_page_from_enum'
@@ -13,7 +14,9 @@ import { getHomeHeaderLocation } from '@/app/features/location/utils/address_tex
 import { UserProfileCubit } from '@/app/features/profile/presentation/cubit/user_profile_cubit'
 import {
   UserProfileStateErrorCheckUser,
+  UserProfileStateLoading,
   UserProfileStateUserCheck,
+  type UserProfileState,
 } from '@/app/features/profile/presentation/cubit/user_profile_state'
 import { CustomerCustomHeader } from '@/app/shared/presentation/widgets/header/customer_custom_header'
 import { HeadercolorsCubit } from '../cubit/headercolors_cubit'
@@ -22,10 +25,7 @@ import { HeadercolorsCubit } from '../cubit/headercolors_cubit'
 export function CustomAppHeader() {
   const selectedColor = useCubitState(HeadercolorsCubit, (state) => state.selectedColor)
   const locationText = useCubitState(LocationManagerCubit, addressIn)
-  const isSignedIn = useCubitState(
-    UserProfileCubit,
-    (state) => state instanceof UserProfileStateUserCheck || state instanceof UserProfileStateErrorCheckUser,
-  )
+  const isSignedIn = useCubitState(UserProfileCubit, isCustomerIn)
   return (
     <CustomerCustomHeader
       hintText={hintFor(selectedColor)}
@@ -36,6 +36,12 @@ export function CustomAppHeader() {
       onTapAccount={() => (isSignedIn ? void ZuviRouter.router.push('/profile') : loginBottomSheet())}
     />
   )
+}
+
+/** While a customer is being fetched, the kept session tells whether there is one. */
+function isCustomerIn(state: UserProfileState): boolean {
+  if (state instanceof UserProfileStateLoading) return preferences.isLogged
+  return state instanceof UserProfileStateUserCheck || state instanceof UserProfileStateErrorCheckUser
 }
 
 function addressIn(state: LocationManagerState): string | undefined {
