@@ -4,6 +4,7 @@ import { ServerFailure } from '@/app/core/error/failures'
 import { preferences } from '@/app/core/preferences/preferences'
 import type { SocketRepository } from '@/app/core/socket/socket_repository'
 import type { ILoginRepository } from '@/app/features/authentication/data/repositories/login_repository'
+import { OverlayDialogCubit } from '@/app/shared/presentation/cubit/overlay_dialog_cubit'
 import { CustomerUserModel, type SettingsPurchaseLogMemberships } from '../../data/models/customer_user_model'
 import { UserProfileCorporateCubit } from './user_profile_corporate_cubit'
 import { UserProfileCorporateStateError } from './user_profile_corporate_state'
@@ -36,11 +37,16 @@ function create() {
     logout: async (token: string) => void steps.push(`logout ${token}`),
   }
   const socket = { dispose: step('dispose'), initSocket: () => void steps.push(`connect ${preferences.token}`) }
-  const cubit = new UserProfileCubit(repository as unknown as ILoginRepository, socket as unknown as SocketRepository, {
-    forgetOrdersAndPayments: step('orders'),
-    forgetAddresses: step('addresses'),
-    forgetCart: step('cart'),
-  })
+  const cubit = new UserProfileCubit(
+    repository as unknown as ILoginRepository,
+    socket as unknown as SocketRepository,
+    new OverlayDialogCubit(),
+    {
+      forgetOrdersAndPayments: step('orders'),
+      forgetAddresses: step('addresses'),
+      forgetCart: step('cart'),
+    },
+  )
   const corporate = new UserProfileCorporateCubit(repository as unknown as ILoginRepository, cubit)
   return { cubit, corporate, repository, steps, logs }
 }

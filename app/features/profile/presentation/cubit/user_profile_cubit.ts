@@ -6,6 +6,9 @@ import { LocalDateTime } from '@/app/core/model/local_date_time'
 import { preferences } from '@/app/core/preferences/preferences'
 import type { SocketRepository } from '@/app/core/socket/socket_repository'
 import type { ILoginRepository } from '@/app/features/authentication/data/repositories/login_repository'
+import type { OverlayDialogCubit } from '@/app/shared/presentation/cubit/overlay_dialog_cubit'
+import { activateLoadingOverlay } from '@/app/shared/presentation/widgets/overlay/activate_loading_overlay'
+import { wait } from '@/app/utils/wait'
 import {
   CustomerUserSettings,
   EnumPurchaseStatus,
@@ -45,6 +48,7 @@ export class UserProfileCubit extends Cubit<UserProfileState> {
   constructor(
     private readonly repository: ILoginRepository,
     private readonly socket: SocketRepository,
+    private readonly overlay: OverlayDialogCubit,
     private readonly listeners: CustomerListeners,
   ) {
     super(new UserProfileStateInitial())
@@ -77,6 +81,15 @@ export class UserProfileCubit extends Cubit<UserProfileState> {
     if (changeSelected && !(isCorporate && isCourierCorporate)) await preferences.set({ selectCorporate: false })
     this.emit(new UserProfileStateUserCheck(user))
     return false
+  }
+
+  /** The same, while the loading mark covers the screen. */
+  async userCheckCircular(): Promise<boolean> {
+    activateLoadingOverlay(this.overlay)
+    await wait(1000)
+    const result = await this.userCheckRetry()
+    await this.overlay.closeOverlay({ pAwait: false })
+    return result
   }
 
   /** Also asks what the corporate account says of the customer; without an answer, what was known holds. */
