@@ -20,6 +20,8 @@ import { RecentLocationsCubit } from './features/location/presentation/cubit/rec
 import { HeadercolorsCubit } from './features/marketplace/home/presentation/cubit/headercolors_cubit'
 import { TabsnavigationCubit } from './features/marketplace/home/presentation/cubit/tabsnavigation_cubit'
 import { SelectedItemCubit } from './features/marketplace/merchant_item/presentation/cubit/selected_item_cubit'
+import { MerchantListCorporateCubit } from './features/marketplace/merchants/presentation/cubit/merchant_list_corporate_cubit'
+import { MerchantListCorporateItemsCubit } from './features/marketplace/merchants/presentation/cubit/merchant_list_corporate_items_cubit'
 import { SelectedMerchantCubit } from './features/marketplace/merchants/presentation/cubit/selected_merchant_cubit'
 import { FavoriteLocationFormCubit } from './features/profile/presentation/cubit/favorite_location_form_cubit'
 import { FavoriteLocationsListCubit } from './features/profile/presentation/cubit/favorite_locations_list_cubit'
@@ -56,6 +58,8 @@ export const cubits = [
   rootCubit(HomeLocationManagerCubit),
   rootCubit(FavoriteLocationsListCubit),
   rootCubit(ImagePickCubit, (cubit) => cubit.emitLoaded()),
+  rootCubit(MerchantListCorporateCubit),
+  rootCubit(MerchantListCorporateItemsCubit),
   rootCubit(OverlayDialogCubit),
   rootCubit(RecentLocationsCubit),
   rootCubit(SettingsCubit),

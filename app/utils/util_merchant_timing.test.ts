@@ -1,6 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest'
+import { DayModelEnum } from '@/app/features/marketplace/merchants/data/models/item_catalog'
 import { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
-import { utilGetMerchantTiming } from './util_merchant_timing'
+import { getScheduleText, utilGetDateTimeFromStartAndEndMinutes, utilGetMerchantTiming } from './util_merchant_timing'
 
 afterEach(() => void vi.useRealTimers())
 
@@ -32,4 +33,13 @@ test.each([
   const timing = utilGetMerchantTiming(MerchantModel.fromJson(json))
   const format = (date: Date) => `${date.getDate()} ${date.toTimeString().slice(0, 5)}`
   expect(timing && `${format(timing.openingDate)} - ${format(timing.closingDate)}`).toBe(shown)
+})
+
+test.each([
+  ['WE', 'Disponible de 8:30AM a 10:00PM'],
+  ['FR', 'Disponible el viernes de 8:30AM a 10:00PM'],
+])('on a Wednesday an item of %s tells "%s"', (day, text) => {
+  vi.useFakeTimers({ now: new Date('2026-06-03T12:00') })
+  const slot = DayModelEnum.fromJson({ day, start_time: 510, end_time: 1320 })
+  expect(getScheduleText(slot, utilGetDateTimeFromStartAndEndMinutes(slot)!)).toBe(text)
 })

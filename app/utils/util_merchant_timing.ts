@@ -1,8 +1,10 @@
+import { translate } from '@/app/core/localization/translate'
 import { record } from '@/app/core/model/value'
 import type { DayModelEnum } from '@/app/features/marketplace/merchants/data/models/item_catalog'
 import type { DayModel, MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
 import type { WeeklySchedule } from '@/app/features/marketplace/merchants/data/models/settings_model'
-import { weekDayOf } from './week_days_abbreviation'
+import { utilDateTimeAmOrPm } from './time/date_texts'
+import { getWeekDayName, weekDayOf } from './week_days_abbreviation'
 
 /** An opening time on the calendar. */
 export class MerchantDaySchedule extends record<{ openingDate: Date; closingDate: Date }>() {}
@@ -19,6 +21,19 @@ export function utilGetMerchantTiming(merchant: MerchantModel): MerchantDaySched
 /** The slot's times, always on today's date. */
 export function utilGetDateTimeFromStartAndEndMinutes(slot?: DayModelEnum): MerchantDaySchedule | undefined {
   return slot && onTodaysDate(slot)
+}
+
+/** When an item can be had, such as "Disponible el viernes de 8:30AM a 10:00PM". */
+export function getScheduleText(
+  slot: DayModelEnum | undefined,
+  { openingDate, closingDate }: MerchantDaySchedule,
+): string {
+  const [startTime, endTime] = [openingDate, closingDate].map((date) =>
+    utilDateTimeAmOrPm(date).replaceAll(' ', '').toUpperCase(),
+  ) as [string, string]
+  const day = slot?.day
+  if (!day || day === weekDayOf(new Date())) return translate('item_available_schedule', { startTime, endTime })
+  return translate('item_not_available_card', { startTime, endTime, day: getWeekDayName(day).toLowerCase() })
 }
 
 export function minuteOfDay(date: Date): number {

@@ -20,11 +20,10 @@ import {
 export class MerchantsCubit extends Cubit<MerchantsState> {
   businessTypeOrCategory: BusinessTypeModel | CategoryModel | undefined
   filters = new FilterModel()
+  /** Replaced when the list begins anew or grows. Answers to what was asked before that are dropped. */
   #merchants: readonly MerchantModel[] = []
   #page = 1
   #isIdle = true
-  /** Counts how often the list began anew. Answers for an earlier list are dropped. */
-  #list = 0
 
   constructor(
     private readonly repository: IMerchantsRepository,
@@ -99,7 +98,6 @@ export class MerchantsCubit extends Cubit<MerchantsState> {
   }
 
   #startOver(): void {
-    this.#list++
     this.#merchants = []
     this.#page = 1
     this.#isIdle = true
@@ -110,21 +108,21 @@ export class MerchantsCubit extends Cubit<MerchantsState> {
     beforeShown?: (target: BusinessTypeModel | CategoryModel) => Promise<void>,
   ): Promise<void> {
     const { filters } = this
-    const list = this.#list
+    const before = this.#merchants
     this.#isIdle = false
     void this.memberships.getAppMemberships()
     const { failure, value } = await (target instanceof CategoryModel
       ? this.repository.getMerchantsByCategoryAndPage(target, filters, this.#page)
       : this.repository.getMerchantsByBusinessTypeAndPage(target, filters, this.#page))
-    if (list !== this.#list) return
+    if (this.#merchants !== before) return
     if (failure) {
       this.#isIdle = true
       this.emit(new MerchantsStateError())
       return
     }
     await beforeShown?.(target)
-    if (list !== this.#list) return
-    this.#merchants = utilAddMerchants(this.#merchants, value.merchants)
+    if (this.#merchants !== before) return
+    this.#merchants = utilAddMerchants(before, value.merchants)
     this.#page++
     this.#isIdle = true
     const hasReachedMax = value.hasReachedMax || value.merchants.length === 0

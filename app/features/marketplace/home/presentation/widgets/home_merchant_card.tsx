@@ -1,7 +1,9 @@
 import { memo } from 'react'
 import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
-import { useCubit } from '@/app/core/cubit/cubit_hooks'
+import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { ZuviRouter } from '@/app/core/routes/router'
+import { AppLockedCubit } from '@/app/features/app_lock/presentation/cubit/app_locked_cubit'
+import { isLockedBy } from '@/app/features/app_lock/presentation/cubit/app_locked_state'
 import { handleMembershipValidationsOnNavigation } from '@/app/features/marketplace/memberships/utils/membership_gate'
 import { ItemDetailsPageFromEnum } from '@/app/features/marketplace/merchant_item/enums/item_details_page_from_enum'
 import { SelectedItemCubit } from '@/app/features/marketplace/merchant_item/presentation/cubit/selected_item_cubit'
@@ -9,6 +11,7 @@ import type { MerchantModel } from '@/app/features/marketplace/merchants/data/mo
 import { SelectedMerchantCubit } from '@/app/features/marketplace/merchants/presentation/cubit/selected_merchant_cubit'
 import { MerchantDetailsMerchantDeliveryTimes } from '@/app/features/marketplace/merchants/presentation/widgets/merchant_details_merchant_delivery_times'
 import { SharedClosedMerchantSign } from '@/app/features/marketplace/merchants/presentation/widgets/shared_closed_merchant_sign'
+import { SharedOptimizedImage } from '@/app/shared/presentation/widgets/images/shared_optimized_image'
 import styles from './home_merchant_card.module.css'
 import { HomeMerchantCardDecorator } from './home_merchant_card_decorator'
 
@@ -24,7 +27,11 @@ interface HomeMerchantCardProps {
 export const HomeMerchantCard = memo(({ merchant, showTopMark = false, itemMode = false }: HomeMerchantCardProps) => {
   const selectedMerchant = useCubit(SelectedMerchantCubit)
   const selectedItem = useCubit(SelectedItemCubit)
+  const isMarketLocked = useCubitState(AppLockedCubit, (state) =>
+    isLockedBy(state, 'application-market', 'application-market-courier'),
+  )
   const { name, businessType, media, merchantTop = Infinity, merchantItemModel: item, isClosed } = merchant
+  const icon = media?.icon?.url
   const color = BusinessTypeConstanst.getColorFromBusinessId(businessType)
 
   const openMerchant = () => {
@@ -48,9 +55,9 @@ export const HomeMerchantCard = memo(({ merchant, showTopMark = false, itemMode 
         color={color}
         badgeText={badgeTextOf(merchant)}
       >
-        <span className={isClosed ? styles.closed : styles.logo}>
-          <HomeMerchantImage url={media?.icon?.url} />
-          {isClosed && <SharedClosedMerchantSign />}
+        <span className={isClosed || isMarketLocked ? styles.closed : styles.logo}>
+          {icon && <SharedOptimizedImage url={icon} width={75} height={75} />}
+          {(isClosed || isMarketLocked) && <SharedClosedMerchantSign />}
         </span>
         <span className={styles.info}>
           <span className="two">{name}</span>
@@ -67,8 +74,4 @@ HomeMerchantCard.displayName = 'HomeMerchantCard'
 function badgeTextOf({ discounts }: MerchantModel): string {
   const valid = discounts.filter(({ isValid }) => isValid)
   return valid.length > 1 ? `${valid.length} promociones disponibles` : (valid[0]?.shortOfferText ?? '')
-}
-
-function HomeMerchantImage({ url }: { url: string | undefined }) {
-  return url && <img src={url} alt="" width={75} height={75} loading="lazy" decoding="async" />
 }

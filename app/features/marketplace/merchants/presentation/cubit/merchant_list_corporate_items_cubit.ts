@@ -1,0 +1,86 @@
+import { Cubit } from '@/app/core/cubit/cubit'
+import {
+  ErrorCorporateNotFoundDeeplinkMerchantItemFailure,
+  ErrorItemNotFoundByLocationDeeplinkMerchantItemFailure,
+  ErrorItemNotFoundDeeplinkMerchantItemFailure,
+  ErrorLocationDeeplinkMerchantItemFailure,
+  type Failures,
+} from '@/app/core/error/failures'
+import { preferences } from '@/app/core/preferences/preferences'
+import type { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
+import { wait } from '@/app/utils/wait'
+import type { IMerchantsRepository } from '../../data/repositories/merchants_repository'
+import { utilGetMerchantsWithNextCatlogsAvailable } from '../../utils/util_next_catalog'
+import {
+  MerchantListCorporatItemStateError,
+  MerchantListCorporatItemStateInitial,
+  MerchantListCorporatItemStateItemEmptyError,
+  MerchantListCorporatItemStateLoaded,
+  MerchantListCorporatItemStateLoading,
+  MerchantListCorporatItemStateLocationError,
+  MerchantListCorporatItemStateMerchantEmptyError,
+  type MerchantListCorporatItemState,
+} from './merchant_list_corporate_items_state'
+
+/** The merchants near the customer that sell one item of a corporate. */
+export class MerchantListCorporateItemsCubit extends Cubit<MerchantListCorporatItemState> {
+  /** Counts what was asked for, so that only the last answer is shown. */
+  #requests = 0
+
+  constructor(
+    private readonly repository: IMerchantsRepository,
+    private readonly locationManager: LocationManagerCubit,
+  ) {
+    super(new MerchantListCorporatItemStateInitial())
+  }
+
+  async initialize(corporateId: string, parentItemId: string): Promise<void> {
+    const request = ++this.#requests
+    this.emit(new MerchantListCorporatItemStateLoading())
+    await this.checkLocation()
+    if (request !== this.#requests) return
+    if (!this.locationManager.location) {
+      if (preferences.fromDeepLink) this.emit(new MerchantListCorporatItemStateLocationError())
+      return
+    }
+    void preferences.set({ urlDeeplink: '', fromDeepLink: false })
+    const { failure, value } = await this.repository.getMerchantAndItemsByCorporateId(corporateId, parentItemId)
+    if (request !== this.#requests) return
+    if (failure) this.emit(stateOf(failure))
+    else if (value.length === 0) this.emit(new MerchantListCorporatItemStateError())
+    else this.emit(new MerchantListCorporatItemStateLoaded(utilGetMerchantsWithNextCatlogsAvailable(value)))
+  }
+
+  /** Waits for the delivery position if there is none yet. */
+  async checkLocation(): Promise<void> {
+    if (this.locationManager.location) return
+    await this.locationManager.getCurrentLocation({ executeAwaitFromDeeplink: true })
+  }
+
+  emitInitial(): void {
+    this.#requests++
+    this.emit(new MerchantListCorporatItemStateInitial())
+  }
+
+  /** Tells the present state once more, to those who have begun to listen since. */
+  async emitOldStase(): Promise<void> {
+    const { state } = this
+    const request = this.#requests
+    this.emit(new MerchantListCorporatItemStateInitial())
+    await wait(1000)
+    if (request === this.#requests) this.emit(state)
+  }
+}
+
+function stateOf(failure: Failures): MerchantListCorporatItemState {
+  if (failure instanceof ErrorItemNotFoundByLocationDeeplinkMerchantItemFailure) {
+    return new MerchantListCorporatItemStateItemEmptyError()
+  }
+  if (failure instanceof ErrorLocationDeeplinkMerchantItemFailure) {
+    return new MerchantListCorporatItemStateLocationError()
+  }
+  const isUnknown =
+    failure instanceof ErrorItemNotFoundDeeplinkMerchantItemFailure ||
+    failure instanceof ErrorCorporateNotFoundDeeplinkMerchantItemFailure
+  return isUnknown ? new MerchantListCorporatItemStateMerchantEmptyError() : new MerchantListCorporatItemStateError()
+}

@@ -1,0 +1,77 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import { ErrorItemNotFoundByLocationDeeplinkMerchantItemFailure, ServerFailure } from '@/app/core/error/failures'
+import { MerchantCorporateModel } from '../../data/models/merchant_corporate_model'
+import { MerchantListModel } from '../../data/models/merchant_list_model'
+import { MerchantModel } from '../../data/models/merchant_model'
+import { MerchantsRepository } from '../../data/repositories/merchants_repository'
+import { EnumMerchantListError } from '../../enums/enum_merchant_list_error'
+import { MerchantListCorporateCubit } from './merchant_list_corporate_cubit'
+import { MerchantListCorporateItemsCubit } from './merchant_list_corporate_items_cubit'
+import { MerchantListCorporatItemStateItemEmptyError } from './merchant_list_corporate_items_state'
+import { PromotionsCubit } from './promotions_cubit'
+import { PromotionsStateError } from './promotions_state'
+
+const merchants = ['a', 'b'].map((_id) => MerchantModel.fromJson({ _id }))
+const failure = { failure: new ServerFailure() }
+const repository = new MerchantsRepository(null!)
+let place: { address: string; location?: object; getCurrentLocation?: () => Promise<void> }
+
+beforeEach(() => void (place = { address: 'Calle 50', location: {} }))
+
+test('the list of a corporate tells why it is empty, and never shows another corporate', async () => {
+  const getCorporateById = vi.fn((id: string) =>
+    Promise.resolve({ value: new MerchantCorporateModel({ id, name: id, businessType: '', enabled: id !== 'off' }) }),
+  )
+  const getMerchants = vi.spyOn(repository, 'getMerchantByCorporateId').mockResolvedValue({ value: merchants })
+  const cubit = new MerchantListCorporateCubit(repository, { getCorporateById }, place as never)
+
+  await cubit.initialize('off')
+  expect(cubit.state).toMatchObject({ error: EnumMerchantListError.corporateEnabled, corporate: { id: 'off' } })
+  await Promise.all([cubit.initialize('slow'), cubit.initialize('wanted')])
+  expect(cubit.state).toMatchObject({ merchants, corporate: { id: 'wanted' } })
+  expect(getMerchants).toHaveBeenCalledExactlyOnceWith('wanted')
+
+  getMerchants.mockResolvedValueOnce({ value: [] })
+  await cubit.initialize('wanted')
+  expect(cubit.state).toMatchObject({ error: EnumMerchantListError.outOfCover })
+  place.address = ''
+  await cubit.initialize('wanted')
+  expect(cubit.state).toMatchObject({ error: EnumMerchantListError.hasNoLocationSet, corporate: { id: 'wanted' } })
+})
+
+test('the merchants of an item wait for the delivery position and tell when none of them is near', async () => {
+  const getMerchants = vi.spyOn(repository, 'getMerchantAndItemsByCorporateId').mockResolvedValue({ value: merchants })
+  const { location } = place
+  place.location = undefined
+  place.getCurrentLocation = async () => void (place.location = location)
+  const cubit = new MerchantListCorporateItemsCubit(repository, place as never)
+  await cubit.initialize('c', 'p')
+  expect(cubit.state).toMatchObject({ merchants })
+
+  getMerchants.mockResolvedValue({ failure: new ErrorItemNotFoundByLocationDeeplinkMerchantItemFailure() })
+  await cubit.initialize('c', 'p')
+  expect(cubit.state).toBeInstanceOf(MerchantListCorporatItemStateItemEmptyError)
+})
+
+test('promotions come page by page, one request at a time, and begin anew after an error', async () => {
+  const [a, b] = merchants.map((merchant) => ({
+    value: new MerchantListModel({ merchants: [merchant], hasReachedMax: merchant.id === 'b' }),
+  }))
+  const getPage = vi
+    .spyOn(repository, 'getMerchantsPromotionsByPage')
+    .mockResolvedValueOnce(a!)
+    .mockResolvedValueOnce(failure)
+  const cubit = new PromotionsCubit(repository)
+  await cubit.getFeatureMerchantsPaginated(true, true)
+  await Promise.all([
+    cubit.getFeatureMerchantsPaginated(false, false),
+    cubit.getFeatureMerchantsPaginated(false, false),
+  ])
+  expect(cubit.state).toBeInstanceOf(PromotionsStateError)
+
+  getPage.mockResolvedValueOnce(a!).mockResolvedValueOnce(b!)
+  await cubit.getFeatureMerchantsPaginated(true, true)
+  for (let scrolls = 0; scrolls < 3; scrolls++) await cubit.getFeatureMerchantsPaginated(false, false)
+  expect(cubit.state).toMatchObject({ merchants, hasReachedMax: true })
+  expect(getPage.mock.calls).toEqual([[1], [2], [1], [2]])
+})

@@ -1,0 +1,40 @@
+import { useScreenName } from '@/app/core/analytics/use_screen_name'
+import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
+import { useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { translate } from '@/app/core/localization/translate'
+import { HomeMerchantCards } from '@/app/features/marketplace/home/presentation/widgets/home_merchant_cards'
+import { HomeMerchantListLoadingState } from '@/app/features/marketplace/home/presentation/widgets/home_merchant_list_loading_state'
+import type { MerchantModel } from '../../data/models/merchant_model'
+import { MerchantListCorporateItemsCubit } from '../cubit/merchant_list_corporate_items_cubit'
+import { MerchantListCorporatItemStateLoaded } from '../cubit/merchant_list_corporate_items_state'
+import { MerchantListScaffold } from '../widgets/merchant_list_scaffold'
+import styles from './merchant_list_by_corporate_items_page.module.css'
+
+/** The merchants that sell one item. Whoever opens the page has loaded them. */
+export default function MerchantListByCorporateItemsPage() {
+  useScreenName('zuvi_page_merchant_list_deeplink')
+  const state = useCubitState(MerchantListCorporateItemsCubit)
+  if (!(state instanceof MerchantListCorporatItemStateLoaded)) {
+    return (
+      <MerchantListScaffold color="transparent" title="">
+        <HomeMerchantListLoadingState />
+      </MerchantListScaffold>
+    )
+  }
+  const { merchants } = state
+  return (
+    <MerchantListScaffold color={colorOf(merchants)} title={merchants[0]?.merchantItemModel?.name ?? ''}>
+      <div className={styles.list}>
+        <p>{translate('msg_deeplink_count_merchants_with_items', { merchants: merchants.length })}</p>
+        <HomeMerchantCards merchants={merchants} showTopMark itemMode gap={10} />
+      </div>
+    </MerchantListScaffold>
+  )
+}
+
+function colorOf(merchants: readonly MerchantModel[]): string {
+  const { getColorFromBusinessId, home } = BusinessTypeConstanst
+  const [first, ...others] = new Set(merchants.map(({ businessType }) => businessType))
+  if (others.length > 0) return getColorFromBusinessId(home)
+  return first === undefined ? 'transparent' : getColorFromBusinessId(first)
+}

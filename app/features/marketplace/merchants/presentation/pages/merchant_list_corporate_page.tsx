@@ -1,0 +1,75 @@
+import { useEffect } from 'react'
+import { useScreenName } from '@/app/core/analytics/use_screen_name'
+import { ZuviAnalytics } from '@/app/core/analytics/zuvi_analytics'
+import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
+import { useCubit, useCubitListener, useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { translate } from '@/app/core/localization/translate'
+import { ZuviRouter } from '@/app/core/routes/router'
+import { LocationPageFromEnum } from '@/app/features/location/enums/location_page_from_enum'
+import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
+import { TabsnavigationCubit } from '@/app/features/marketplace/home/presentation/cubit/tabsnavigation_cubit'
+import { HomeMerchantCards } from '@/app/features/marketplace/home/presentation/widgets/home_merchant_cards'
+import { HomeMerchantListLoadingState } from '@/app/features/marketplace/home/presentation/widgets/home_merchant_list_loading_state'
+import { goToBussinessType } from '@/app/features/marketplace/home/utils/go_to_bussiness_type'
+import { getErrorButtonText } from '../../enums/enum_merchant_list_error'
+import { MerchantListCorporateCubit } from '../cubit/merchant_list_corporate_cubit'
+import {
+  MerchantListCorporateStateError,
+  MerchantListCorporateStateInitial,
+  MerchantListCorporateStateLoaded,
+} from '../cubit/merchant_list_corporate_state'
+import { MerchantListErrorMessage } from '../widgets/merchant_list_error_message'
+import { MerchantListScaffold } from '../widgets/merchant_list_scaffold'
+
+const { getColorFromBusinessId } = BusinessTypeConstanst
+
+/** The merchants of one corporate. */
+export default function MerchantListCorporatePage({ corporateId }: { corporateId: string }) {
+  useScreenName('zuvi_page_merchant_list_corporate')
+  const list = useCubit(MerchantListCorporateCubit)
+  const state = useCubitState(MerchantListCorporateCubit)
+  useEffect(() => void list.initialize(corporateId), [list, corporateId])
+  useCubitListener(MerchantListCorporateCubit, (state) => {
+    if (!(state instanceof MerchantListCorporateStateLoaded)) return
+    const { id = '', name = '' } = state.corporate ?? {}
+    new ZuviAnalytics().logDeeplinkCorporateList(id, name)
+  })
+
+  const corporate = 'corporate' in state ? state.corporate : undefined
+  const isInitial = state instanceof MerchantListCorporateStateInitial
+  return (
+    <MerchantListScaffold
+      color={isInitial ? 'transparent' : getColorFromBusinessId(corporate?.businessType)}
+      title={corporate?.name ?? ''}
+    >
+      {state instanceof MerchantListCorporateStateLoaded ? (
+        <HomeMerchantCards merchants={state.merchants} showTopMark gap={10} />
+      ) : state instanceof MerchantListCorporateStateError ? (
+        <CorporateError state={state} />
+      ) : (
+        <HomeMerchantListLoadingState />
+      )}
+    </MerchantListScaffold>
+  )
+}
+
+/** Leads to the map, or to other merchants of this kind. */
+function CorporateError({ state: { error, corporate } }: { state: MerchantListCorporateStateError }) {
+  const tabs = useCubit(TabsnavigationCubit)
+  const { address } = useCubit(LocationManagerCubit)
+  const { businessType = '' } = corporate ?? {}
+  const leave = () => {
+    if (!address) return void ZuviRouter.router.push('/location', { extra: { enum: LocationPageFromEnum.home } })
+    ZuviRouter.popOnly()
+    goToBussinessType(tabs, businessType)
+  }
+  return (
+    <MerchantListErrorMessage
+      error={error}
+      message={`${translate('merchant_list_error_out')} ${BusinessTypeConstanst.getBusinessTypeNameFromId(businessType).toLowerCase()} `}
+      buttonText={getErrorButtonText(error)}
+      color={address ? getColorFromBusinessId(businessType) : 'var(--notice)'}
+      onTap={leave}
+    />
+  )
+}

@@ -1,0 +1,45 @@
+import { useEffect } from 'react'
+import { ZuviAnalytics } from '@/app/core/analytics/zuvi_analytics'
+import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
+import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { CubitProvider } from '@/app/core/cubit/cubit_provider'
+import { translate } from '@/app/core/localization/translate'
+import { HomeMerchantCards } from '@/app/features/marketplace/home/presentation/widgets/home_merchant_cards'
+import { HomeMerchantListLoadingState } from '@/app/features/marketplace/home/presentation/widgets/home_merchant_list_loading_state'
+import { HomeMerchantsErrorMessage } from '@/app/features/marketplace/home/presentation/widgets/home_merchants_error_message'
+import { utilGetDynamicTexts } from '@/app/utils/util_settings_messages'
+import { PromotionsCubit } from '../cubit/promotions_cubit'
+import { PromotionsStateError } from '../cubit/promotions_state'
+import { MerchantListScaffold } from '../widgets/merchant_list_scaffold'
+import { PromotionsPageEmptyState } from '../widgets/promotions_page_empty_state'
+
+const color = BusinessTypeConstanst.getColorFromBusinessId(BusinessTypeConstanst.home)
+
+/** All merchants nearby that have a promotion today. */
+export default function MerchantListPromotionsPage() {
+  useEffect(() => new ZuviAnalytics().logPromotions(), [])
+  return (
+    <MerchantListScaffold color={color} title={utilGetDynamicTexts('promo_title')}>
+      <CubitProvider type={PromotionsCubit} start={(cubit) => cubit.getFeatureMerchantsPaginated(true, true)}>
+        <MerchantListPromotions />
+      </CubitProvider>
+    </MerchantListScaffold>
+  )
+}
+
+function MerchantListPromotions() {
+  const promotions = useCubit(PromotionsCubit)
+  const state = useCubitState(PromotionsCubit)
+  if (state instanceof PromotionsStateError) {
+    const reload = () => void promotions.getFeatureMerchantsPaginated(true, true)
+    return (
+      <HomeMerchantsErrorMessage message={translate('promo_error')} color={color} immediateRefresh onAction={reload} />
+    )
+  }
+  if (!('merchants' in state)) return <HomeMerchantListLoadingState />
+  if (state.merchants.length === 0) return <PromotionsPageEmptyState />
+  const loadNext = () => void promotions.getFeatureMerchantsPaginated(false, false)
+  return (
+    <HomeMerchantCards merchants={state.merchants} gap={10} onNextPage={state.hasReachedMax ? undefined : loadNext} />
+  )
+}

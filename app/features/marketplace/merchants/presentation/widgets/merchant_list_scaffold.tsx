@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react'
+import { translate } from '@/app/core/localization/translate'
+import { ZuviRouter } from '@/app/core/routes/router'
+import { SharedInternetMessageProvider } from '@/app/shared/presentation/widgets/internet/shared_internet_message_provider'
+import { AppIcons } from '@/zuvi_ds/icons/app_icons'
+import { Icon } from '@/zuvi_ds/icons/icon'
+import styles from './merchant_list_scaffold.module.css'
+
+interface MerchantListScaffoldProps {
+  color: string
+  title: string
+  children: ReactNode
+}
+
+/** The frame of all pages that list merchants: a title on colour, and below it a white panel that holds the list. */
+export function MerchantListScaffold({ color, title, children }: MerchantListScaffoldProps) {
+  return (
+    <SharedInternetMessageProvider>
+      <div className={styles.page} style={{ backgroundColor: color }}>
+        <MerchantListHeader title={title} />
+        <MerchantListBody>{children}</MerchantListBody>
+      </div>
+    </SharedInternetMessageProvider>
+  )
+}
+
+const MerchantListHeader = ({ title }: { title: string }) => (
+  <header className={styles.header}>
+    <button className="touch" aria-label={translate('back')} onClick={() => ZuviRouter.popOnly()}>
+      <Icon icon={AppIcons.arrowLeft} size={28} />
+    </button>
+    <h1 className="one">{title}</h1>
+  </header>
+)
+
+export const MerchantListBody = ({ children }: { children: ReactNode }) => (
+  <main className={styles.body}>{children}</main>
+)
