@@ -1,0 +1,75 @@
+import { Cubit } from '@/app/core/cubit/cubit'
+import type { MerchantPairCategoryItems } from '@/app/features/marketplace/merchant_item/data/models/merchant_pair_category_items'
+import { MetadataApiVersion, UtilApiVersion, type EnumApisVersion } from '@/app/utils/util_api_version'
+import type { MerchantDaySchedule } from '@/app/utils/util_merchant_timing'
+import { wait } from '@/app/utils/wait'
+import type { MerchantModel } from '../../data/models/merchant_model'
+import type { IMerchantDetailsRepository } from '../../data/repositories/merchant_details_repository'
+import { sortCatalogue } from '../../utils/sort_catalogue'
+import type { MerchantDetailsFilters } from './merchant_detail_filter_cubit'
+import {
+  MerchantPairCategoryItemsStateError,
+  MerchantPairCategoryItemsStateInitial,
+  MerchantPairCategoryItemsStateLoaded,
+  MerchantPairCategoryItemsStateLoading,
+  type MerchantPairCategoryItemsState,
+} from './merchant_pair_category_items_state'
+
+/** What a catalogue needs to know of the cart. */
+interface Cart {
+  readonly merchant?: { readonly id?: string }
+  readonly cartItems: readonly unknown[]
+  readonly apisVersion: EnumApisVersion
+}
+
+/** The catalogue of the merchant whose page is open. */
+export class MerchantPairCategoryItemsCubit extends Cubit<MerchantPairCategoryItemsState> {
+  /** The merchant's opening time that matters now. */
+  daySchedule: MerchantDaySchedule | undefined
+  /** As it was loaded, whatever order is shown. */
+  defaultMerchantPairCategoryItems: readonly MerchantPairCategoryItems[] | undefined
+  /** The opening of this page has been counted. */
+  merchantLogged = false
+  isLoading = false
+
+  constructor(
+    private readonly repository: IMerchantDetailsRepository,
+    private readonly cart: Cart,
+  ) {
+    super(new MerchantPairCategoryItemsStateInitial())
+  }
+
+  async getMerchantPairCategoryItems(merchant: MerchantModel, merchantId: string): Promise<void> {
+    if (this.isLoading) return
+    this.isLoading = true
+    this.emit(new MerchantPairCategoryItemsStateLoading())
+    const metadata = new MetadataApiVersion({ apiVersion: this.#versionFor(merchant) })
+    const versioned = merchant.copyWith({ settings: merchant.settings?.copyWith({ metadata }) })
+    const { value } = await this.repository.getMerchantPairCategoryItems(versioned, merchantId)
+    this.isLoading = false
+    if (!value) return this.emit(new MerchantPairCategoryItemsStateError())
+    this.defaultMerchantPairCategoryItems = value
+    this.emit(new MerchantPairCategoryItemsStateLoaded(value))
+  }
+
+  /** Sorts the catalogue. One that has yet to load comes in the merchant's own order. */
+  async filter({ principalFilters }: MerchantDetailsFilters): Promise<void> {
+    if (!this.defaultMerchantPairCategoryItems || this.isLoading) return
+    this.emit(new MerchantPairCategoryItemsStateLoading())
+    await wait(100)
+    if (this.isLoading) return
+    const categories = this.defaultMerchantPairCategoryItems
+    this.emit(
+      new MerchantPairCategoryItemsStateLoaded(
+        principalFilters ? sortCatalogue(categories, principalFilters) : categories,
+      ),
+    )
+  }
+
+  /** A cart is ordered from one generation of the backend, so what may join it must come from the same. */
+  #versionFor({ id, settings }: MerchantModel): EnumApisVersion {
+    const { merchant, cartItems, apisVersion } = this.cart
+    const isItsCart = merchant?.id === undefined || merchant.id === id
+    return cartItems.length > 0 && isItsCart ? apisVersion : UtilApiVersion.versionOf(settings)
+  }
+}
