@@ -9,7 +9,9 @@ export const MerchantDetailsValidators = {
     text.toLowerCase().replaceAll(/[àáâãäåèéêëìíîïòóôõöùúûüñ]/g, (letter) => letter.normalize('NFD')[0]!),
 
   wordsContainsQueryNoAccents: (query: string, text: string): boolean =>
-    MerchantDetailsValidators.removeAccents(text.trim()).includes(MerchantDetailsValidators.removeAccents(query.trim())),
+    MerchantDetailsValidators.removeAccents(text.trim()).includes(
+      MerchantDetailsValidators.removeAccents(query.trim()),
+    ),
 
   trimmedInputIsGreaterThanOne: (text: string): boolean => text.trim().length > 1,
 

@@ -64,7 +64,9 @@ test('picked categories narrow the search until the field is emptied', () => {
 })
 
 test('no more than five categories are offered, the first by name', () => {
-  const cubit = new MerchantDetailSearchCubit([...'fedcba'].map((name) => category(`${name} pan`, [item(name)])))
+  const cubit = new MerchantDetailSearchCubit(
+    ['f', 'e', 'd', 'c', 'b', 'a'].map((name) => category(`${name} pan`, [item(name)])),
+  )
   cubit.search('pan')
   expect(result(cubit)).toEqual(['a, b, c, d, e', 'a pan, b pan, c pan, d pan, e pan', ''])
 })

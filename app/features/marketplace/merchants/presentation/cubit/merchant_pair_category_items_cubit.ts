@@ -1,7 +1,6 @@
 import { Cubit } from '@/app/core/cubit/cubit'
 import type { MerchantPairCategoryItems } from '@/app/features/marketplace/merchant_item/data/models/merchant_pair_category_items'
 import { MetadataApiVersion, UtilApiVersion, type EnumApisVersion } from '@/app/utils/util_api_version'
-import type { MerchantDaySchedule } from '@/app/utils/util_merchant_timing'
 import { wait } from '@/app/utils/wait'
 import type { MerchantModel } from '../../data/models/merchant_model'
 import type { IMerchantDetailsRepository } from '../../data/repositories/merchant_details_repository'
@@ -24,8 +23,6 @@ interface Cart {
 
 /** The catalogue of the merchant whose page is open. */
 export class MerchantPairCategoryItemsCubit extends Cubit<MerchantPairCategoryItemsState> {
-  /** The merchant's opening time that matters now. */
-  daySchedule: MerchantDaySchedule | undefined
   /** As it was loaded, whatever order is shown. */
   defaultMerchantPairCategoryItems: readonly MerchantPairCategoryItems[] | undefined
   /** The opening of this page has been counted. */
