@@ -6,7 +6,7 @@ import { HomeListeners } from '@/app/features/marketplace/home/presentation/widg
 import { OverlayDialogCubit } from '@/app/shared/presentation/cubit/overlay_dialog_cubit'
 import { BtnYappyAssociate } from '@/app/shared/presentation/widgets/dialogs/btn_yappy_associate'
 import { sharedAlertDialog, yappyAlertDialog } from '@/app/shared/presentation/widgets/dialogs/shared_alert_dialog'
-import { LottiePage } from '@/app/shared/presentation/widgets/lottie/lottie_page'
+import { activateLoadingOverlay } from '@/app/shared/presentation/widgets/overlay/activate_loading_overlay'
 import { utilShowOverlayDialog } from '@/app/shared/presentation/widgets/overlay/util_show_overlay_dialog'
 
 export default function QuestionsAndOverlays() {
@@ -32,11 +32,11 @@ export default function QuestionsAndOverlays() {
         secondButton: <button onClick={() => close()}>Sí</button>,
       })),
     'Work that takes two seconds': () => {
-      overlay.activateOverlay('rgb(255 255 255 / 80%)', <LottiePage width={250} height={160} />)
+      activateLoadingOverlay(overlay)
       setTimeout(() => void overlay.closeOverlay(), 2000)
     },
     'Work that is done at once': () => {
-      overlay.activateOverlay('rgb(255 255 255 / 80%)', <LottiePage width={250} height={160} />)
+      activateLoadingOverlay(overlay)
       void overlay.closeOverlay({ pAwait: false })
     },
     Picture: () => utilShowOverlayDialog(() => <img src={lock} width={300} alt="" />, 'rgb(0 0 0 / 80%)'),

@@ -1,0 +1,33 @@
+import { expect, test, vi } from 'vitest'
+import { device } from '@/app/core/device/device'
+import { ZuviRouter } from '@/app/core/routes/router'
+import { customerHasNotificationsPermissionsGranted } from '@/app/utils/customer_has_notifications_permissions_granted'
+import { utilNotificationNavegationToOrder } from '@/app/utils/util_notification_navegation_to_order'
+import { utilShowCustomNotification } from './util_show_custom_notification'
+
+const { router } = ZuviRouter
+
+test('news wait for home, and lead to the page of their order once, whatever its id', () => {
+  router.go('/')
+  utilShowCustomNotification('Va en camino', 'Tu pedido')
+  expect(router.state.length).toBe(1)
+  router.go('/home')
+  utilShowCustomNotification('Va en camino', 'Tu pedido')
+  expect(router.state.map(({ kind }) => kind)).toEqual(['fade_page', 'bar'])
+
+  const id = '../profile?x=1'
+  utilNotificationNavegationToOrder(id)
+  utilNotificationNavegationToOrder(id)
+  expect(router.depth).toBe(1)
+  expect(ZuviRouter.actualPath()).toBe('/order/..%2Fprofile%3Fx%3D1')
+})
+
+test.each([
+  [true, 'token', true],
+  [false, 'token', false],
+  [true, '', false],
+])('with permission %s and token "%s" the phone shows notifications: %s', async (isAllowed, token, isShown) => {
+  vi.spyOn(device.pushMessages, 'hasPermission').mockResolvedValue(isAllowed)
+  vi.spyOn(device.pushMessages, 'getToken').mockResolvedValue(token)
+  expect(await customerHasNotificationsPermissionsGranted()).toBe(isShown)
+})
