@@ -1,0 +1,14 @@
+import { injector } from '@/app/core/DI/service_locator'
+import { ZuviRouter } from '@/app/core/routes/router'
+import { SelectedMerchantCubit } from '@/app/features/marketplace/merchants/presentation/cubit/selected_merchant_cubit'
+import { SelectedMerchantStateLoaded } from '@/app/features/marketplace/merchants/presentation/cubit/selected_merchant_state'
+import type { MerchantItemModel } from '../data/models/merchant_item_model'
+import { SelectedItemCubit } from '../presentation/cubit/selected_item_cubit'
+
+/** Opens the page of an item that the selected merchant sells. */
+export function utilItemOnItemTapAction(fromSearch: boolean, item: MerchantItemModel): void {
+  const { state } = injector.get(SelectedMerchantCubit)
+  const merchant = state instanceof SelectedMerchantStateLoaded ? state.merchant : undefined
+  injector.get(SelectedItemCubit).setSelectedItem(fromSearch, !merchant?.isClosed, item)
+  if (merchant) void ZuviRouter.router.push('/item_details')
+}

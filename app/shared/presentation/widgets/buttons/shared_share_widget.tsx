@@ -1,0 +1,83 @@
+import { useState } from 'react'
+import error from '@/assets/images/exclamation_error.png'
+import { useCubit, useCubitListener } from '@/app/core/cubit/cubit_hooks'
+import { CubitProvider } from '@/app/core/cubit/cubit_provider'
+import { device } from '@/app/core/device/device'
+import { translate } from '@/app/core/localization/translate'
+import { URLShortenerCubit } from '@/app/features/deeplinks/presentation/cubit/url_shortener_cubit'
+import {
+  URLShortenerStateError,
+  URLShortenerStateLoaded,
+} from '@/app/features/deeplinks/presentation/cubit/url_shortener_state'
+import { utilShowAlertDialog } from '@/app/utils/util_show_alert_dialog'
+import { AppIcons } from '@/zuvi_ds/icons/app_icons'
+import { Icon } from '@/zuvi_ds/icons/icon'
+import { SharedSheetCustomDialog } from '../dialogs/shared_sheet_custom_dialog'
+import { Spinner } from '../spinner/spinner'
+import styles from './shared_share_widget.module.css'
+
+interface SharedShareWidgetProps {
+  color: string
+  /** The link to share. */
+  url: string
+  /** The text to share around the link's short form. */
+  buildMessage: (shortUrl: string) => string
+  /** The diameter. */
+  size: number
+}
+
+/** Offers a link to the other apps of the phone. */
+export function SharedShareWidget(props: SharedShareWidgetProps) {
+  return (
+    <CubitProvider type={URLShortenerCubit}>
+      <ShareButton {...props} />
+    </CubitProvider>
+  )
+}
+
+function ShareButton({ color, url, buildMessage, size }: SharedShareWidgetProps) {
+  const shortener = useCubit(URLShortenerCubit)
+  const [isLoading, setIsLoading] = useState(false)
+  useCubitListener(URLShortenerCubit, (state) => {
+    if (state instanceof URLShortenerStateLoaded) {
+      void device.sharing.share(buildMessage(state.shortUrl)).then(() => setIsLoading(false))
+    } else if (state instanceof URLShortenerStateError) {
+      setIsLoading(false)
+      showShareError()
+    }
+  })
+  const share = () => {
+    setIsLoading(true)
+    void shortener.getURLShortened(url)
+  }
+  return (
+    <button
+      className={styles.button}
+      style={{ width: size, height: size }}
+      aria-label={translate('share')}
+      onClick={share}
+    >
+      {isLoading ? (
+        <Spinner size={size - (2 * size) / 3.75} stroke={1.5} color={color} />
+      ) : (
+        <Icon icon={AppIcons.share} size={20} color={color} />
+      )}
+    </button>
+  )
+}
+
+function showShareError() {
+  void utilShowAlertDialog((close) => (
+    <SharedSheetCustomDialog
+      image={error}
+      title={translate('something_went_wrong')}
+      titleFontSize={28}
+      spaceAfterTitle={20}
+      body={translate('payorder_error_general')}
+      color="var(--error)"
+      btnName={translate('ok')}
+      btnFontSize={22}
+      onPressed={close}
+    />
+  ))
+}
