@@ -36,11 +36,17 @@ export function dateTimeFromTimeOfDay({ hour, minute }: TimeOfDay): Date {
   return new Date(2000, 0, 1, hour, minute)
 }
 
-/** This time of day so many days from now. */
-export function actualDay(days: number): Date {
-  const date = new Date()
-  date.setDate(date.getDate() + days)
+/** The same time of day so many days later. */
+export function actualDay(days: number, now = new Date()): Date {
+  const date = new Date(now)
+  date.setDate(now.getDate() + days)
   return date
+}
+
+/** How often midnight lies between them. */
+export function daysBetween(from: Date, to: Date): number {
+  const [start, end] = [from, to].map((date) => Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()))
+  return (end! - start!) / 86_400_000
 }
 
 /** Every time from one to another that customers can choose, in words. */

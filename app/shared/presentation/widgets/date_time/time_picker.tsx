@@ -1,0 +1,123 @@
+import { useState } from 'react'
+import { translate } from '@/app/core/localization/translate'
+import { actualDay, allHours, daysBetween, to5minutes, TimeOfDay } from '@/app/utils/time/time_of_day'
+import { wait } from '@/app/utils/wait'
+import { AppIcons } from '@/zuvi_ds/icons/app_icons'
+import { Icon } from '@/zuvi_ds/icons/icon'
+import { SharedAcceptBtn } from '../buttons/shared_accept_btn'
+import { DateRangePicker } from './date_range_picker'
+import { DaySelector } from './day_selector'
+import { getIndexTime, HourSelector } from './hour_selector'
+import styles from './time_picker.module.css'
+
+interface TimePickerProps {
+  /** The wheels; otherwise the calendar. */
+  showTimeList: boolean
+  /** From when on customers can choose on every day but today. */
+  openTime: TimeOfDay
+  closeTime: TimeOfDay
+  initialDate?: Date
+  initialTime?: TimeOfDay
+  onSetDateTime: (dateTime: Date, time: TimeOfDay) => void
+  onSetFirstDate: (firstDate: boolean) => void
+  onSetFirstPick: (firstPick: boolean) => void
+  /** Asks for the wheels or the calendar. */
+  onChangePicker: (showTimeList: boolean) => void
+  /** How long the choice takes to settle, in milliseconds. */
+  onLoadTimeShimmer: (duration: number) => void
+  /** Closes the dialog around the picker. */
+  onDone: () => void
+}
+
+/** Lets customers choose a day and a time for later. */
+export function TimePicker({
+  showTimeList,
+  openTime,
+  closeTime,
+  initialDate,
+  initialTime,
+  onSetDateTime,
+  onSetFirstDate,
+  onSetFirstPick,
+  onChangePicker,
+  onLoadTimeShimmer,
+  onDone,
+}: TimePickerProps) {
+  const [createdAt] = useState(() => new Date())
+  const now = TimeOfDay.of(createdAt)
+  // Days are counted from today. Late in the evening nothing is left of it.
+  const [firstDay] = useState(() => (allHours(now, closeTime).length > 0 ? 0 : 1))
+  const openHourOf = (day: number) => (day === 0 ? now : openTime)
+
+  const [choice, setChoice] = useState(() => {
+    const day = Math.max(firstDay, initialDate ? daysBetween(createdAt, initialDate) : 0)
+    const start = to5minutes(openHourOf(day))
+    return { day, time: initialTime && getIndexTime(start, initialTime) > 0 ? initialTime : start }
+  })
+  const [dayInCalendar, setDayInCalendar] = useState(choice.day)
+  const [look, setLook] = useState<'ready' | 'busy' | 'done'>('ready')
+
+  const openHour = openHourOf(choice.day)
+  const setTime = (time: TimeOfDay) => setChoice(({ day }) => ({ day, time }))
+  /** The time stays, unless the day begins at another. */
+  const setDay = (day: number) => {
+    const start = openHourOf(day)
+    setChoice(({ time }) => ({ day, time: start.equals(openHour) ? time : to5minutes(start) }))
+  }
+
+  const openCalendar = () => {
+    setDayInCalendar(choice.day)
+    onChangePicker(false)
+  }
+  const confirm = () => {
+    setDay(dayInCalendar)
+    onChangePicker(true)
+  }
+  const schedule = async () => {
+    if (look !== 'ready') return
+    setLook('busy')
+    onSetDateTime(actualDay(choice.day, createdAt), choice.time)
+    onLoadTimeShimmer(1500)
+    onSetFirstPick(true)
+    onSetFirstDate(true)
+    await wait(1100)
+    setLook('done')
+    await wait(300)
+    onDone()
+  }
+
+  return (
+    <div className={styles.picker} data-biz="home">
+      {showTimeList ? (
+        <div className={styles.wheels}>
+          <DaySelector today={createdAt} firstDay={firstDay} initialDay={choice.day} onChange={setDay} />
+          <div key={openHour.minutes} className={styles.hours}>
+            <HourSelector openHour={openHour} closeHour={closeTime} initialTime={choice.time} onChange={setTime} />
+          </div>
+          <button className={`touch ${styles.calendar}`} aria-label={translate('choose_date')} onClick={openCalendar}>
+            <Icon icon={AppIcons.calendar} size={22} />
+          </button>
+        </div>
+      ) : (
+        <DateRangePicker
+          backgroundColor="white"
+          textColor="#6e7191"
+          firstDate={actualDay(firstDay, createdAt)}
+          initialDate={actualDay(choice.day, createdAt)}
+          onSelectDate={(date) => setDayInCalendar(daysBetween(createdAt, date))}
+        />
+      )}
+      <div className={styles.button}>
+        <SharedAcceptBtn
+          text={translate(showTimeList ? 'schedule' : 'confirm')}
+          height={40}
+          fontSize={19}
+          fontWeight={700}
+          isLoading={look === 'busy'}
+          showCheck={look === 'done'}
+          onTap={showTimeList ? () => void schedule() : confirm}
+        />
+      </div>
+    </div>
+  )
+}

@@ -1,0 +1,56 @@
+import { expect, test } from 'vitest'
+import { openPhone } from './phone'
+
+async function openPicker(now: string) {
+  const page = await openPhone('e2e/kit.html#dates')
+  const opener = page.getByRole('button').first()
+  const open = async (time: string) => {
+    await page.clock.setFixedTime(new Date(time))
+    await opener.tap()
+  }
+  await open(now)
+  const wheel = (name: string) => page.getByRole('listbox', { name })
+  return {
+    page,
+    open,
+    wheel,
+    chosen: () =>
+      Promise.all(['Día', 'Hora'].map((name) => wheel(name).getByRole('option', { selected: true }).innerText())),
+    /** What the picker hands over once it has closed. */
+    schedule: async () => {
+      await page.getByRole('button', { name: 'Programar' }).tap()
+      await page.getByRole('dialog').waitFor({ state: 'detached' })
+      return opener.innerText()
+    },
+  }
+}
+
+test.for([
+  ['2026-03-05T10:03', ['Hoy\njue, 5 mar', '10:05 am'], '5 mar 2026 - 10:05 am'],
+  ['2026-12-31T23:57', ['Mañana\nvie, 1 ene', '07:00 am'], '1 ene 2027 - 07:00 am'],
+] as const)('at %s the first choice lies ahead', async ([now, first, scheduled]) => {
+  const { chosen, schedule } = await openPicker(now)
+  expect(await chosen()).toEqual(first)
+  expect(await schedule()).toBe(scheduled)
+})
+
+test('the wheels and the calendar turn by touch and by keyboard', async () => {
+  const { page, open, wheel, chosen, schedule } = await openPicker('2026-03-05T10:03')
+  await wheel('Hora').getByText('10:10 am').tap()
+  await expect.poll(chosen).toEqual(['Hoy\njue, 5 mar', '10:10 am'])
+  await wheel('Día').press('ArrowDown')
+  await expect.poll(chosen).toEqual(['Mañana\nvie, 6 mar', '07:00 am'])
+  await wheel('Hora').press('End')
+  await expect.poll(chosen, { timeout: 5000 }).toEqual(['Mañana\nvie, 6 mar', '11:55 pm'])
+
+  await page.getByRole('button', { name: 'Elegir en el calendario' }).tap()
+  expect(await page.getByRole('button', { name: '4 de marzo' }).first().isDisabled()).toBe(true)
+  await page.getByRole('button', { name: '31 de marzo' }).press('ArrowRight')
+  await page.keyboard.press('Enter')
+  await page.getByRole('button', { name: 'Confirmar' }).tap()
+  await expect.poll(chosen).toEqual(['mié, 1 abr', '11:55 pm'])
+  expect(await schedule()).toBe('1 abr 2026 - 11:55 pm')
+
+  await open('2026-03-31T09:00')
+  expect(await chosen()).toEqual(['Mañana\nmié, 1 abr', '11:55 pm'])
+})
