@@ -18,6 +18,7 @@ import { HomeLocationManagerCubit } from './features/location/presentation/cubit
 import { LocationManagerCubit } from './features/location/presentation/cubit/location_manager_cubit'
 import { RecentLocationsCubit } from './features/location/presentation/cubit/recent_locations_cubit'
 import { HeadercolorsCubit } from './features/marketplace/home/presentation/cubit/headercolors_cubit'
+import { MerchantFilterManagerCubit } from './features/marketplace/home/presentation/cubit/merchant_filter_manager_cubit'
 import { TabsnavigationCubit } from './features/marketplace/home/presentation/cubit/tabsnavigation_cubit'
 import { SelectedItemCubit } from './features/marketplace/merchant_item/presentation/cubit/selected_item_cubit'
 import { MerchantListCorporateCubit } from './features/marketplace/merchants/presentation/cubit/merchant_list_corporate_cubit'
@@ -57,6 +58,7 @@ export const cubits = [
   rootCubit(FavoritesLocationCubit),
   rootCubit(HomeLocationManagerCubit),
   rootCubit(FavoriteLocationsListCubit),
+  rootCubit(MerchantFilterManagerCubit),
   rootCubit(ImagePickCubit, (cubit) => cubit.emitLoaded()),
   rootCubit(MerchantListCorporateCubit),
   rootCubit(MerchantListCorporateItemsCubit),

@@ -102,7 +102,7 @@ function createSection(_id: string, name: string, color: string, merchants: obje
   const card = {
     title: `<b>${name}</b>`,
     icon_color: color,
-    background_color: '#FFFFFF',
+    background_color: '#FFF1DC',
     is_highlight: _id === promotions,
   }
   return { _id, name, settings: { card }, merchants }

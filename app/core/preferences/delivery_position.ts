@@ -7,3 +7,9 @@ export function deliveryPosition(): { lat: number; lon: number } {
   if (lat === undefined || lon === undefined) throw new LocalStorageException()
   return { lat, lon }
 }
+
+/** Tells one place of delivery from another; empty while there is none. */
+export function deliveryPlace(): string {
+  const { latitude, longitude } = preferences
+  return latitude === undefined || longitude === undefined ? '' : `${latitude},${longitude}`
+}

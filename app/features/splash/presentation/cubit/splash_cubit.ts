@@ -3,6 +3,7 @@ import { device } from '@/app/core/device/device'
 import type { NotificationsRepository } from '@/app/core/notification_handler/notifications_repository'
 import { preferences } from '@/app/core/preferences/preferences'
 import type { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
+import type { HomeStart } from '@/app/features/marketplace/home/data/repositories/home_start'
 import type { UserLocalSource } from '@/app/features/profile/data/sources/user_local_source'
 import { wait } from '@/app/utils/wait'
 import { SplashStateFirstTime, SplashStateInitial, SplashStateMarketplace, type SplashState } from './splash_state'
@@ -12,10 +13,13 @@ const longestWaitMs = 3000
 
 /** Decides where the app goes from its splash. */
 export class SplashCubit extends Cubit<SplashState> {
+  #stopListening = () => {}
+
   constructor(
     private readonly userLocalSource: UserLocalSource,
     private readonly notifications: NotificationsRepository,
     private readonly locationManager: LocationManagerCubit,
+    private readonly homeStart: HomeStart,
   ) {
     super(new SplashStateInitial())
   }
@@ -23,10 +27,17 @@ export class SplashCubit extends Cubit<SplashState> {
   async checkUserLogged(): Promise<void> {
     // Whatever comes of it: without new tokens the session stays as it was.
     await Promise.race([this.userLocalSource.refreshToken(), wait(longestWaitMs)])
+    this.homeStart.send()
+    this.#stopListening = this.locationManager.listen(() => this.homeStart.send())
     void this.#askPermissions()
     const { isFirstTime } = preferences
     if (isFirstTime) void preferences.set({ isFirstTime: false })
     this.emit(isFirstTime ? new SplashStateFirstTime() : new SplashStateMarketplace())
+  }
+
+  override close(): void {
+    this.#stopListening()
+    super.close()
   }
 
   /** One question after the other; the app goes on meanwhile. */

@@ -1,5 +1,6 @@
-import { useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
+import { device } from '@/app/core/device/device'
 import { translate } from '@/app/core/localization/translate'
 import { preferences } from '@/app/core/preferences/preferences'
 import { ZuviRouter } from '@/app/core/routes/router'
@@ -19,23 +20,47 @@ import {
   type UserProfileState,
 } from '@/app/features/profile/presentation/cubit/user_profile_state'
 import { CustomerCustomHeader } from '@/app/shared/presentation/widgets/header/customer_custom_header'
+import { FilterModel } from '../../data/models/filter_model'
 import { HeadercolorsCubit } from '../cubit/headercolors_cubit'
+import { MerchantFilterManagerCubit } from '../cubit/merchant_filter_manager_cubit'
+import styles from './custom_app_header.module.css'
+import { FilterButton } from './filter_button'
+import { showMerchantFilter } from './merchant_filter'
 
-/** The home header, with what the app knows of the customer. */
+/** Lies over the home tabs, with what the app knows of the customer, and searches and filters the selected one. */
 export function CustomAppHeader() {
+  const filters = useCubit(MerchantFilterManagerCubit)
   const selectedColor = useCubitState(HeadercolorsCubit, (state) => state.selectedColor)
   const locationText = useCubitState(LocationManagerCubit, addressIn)
   const isSignedIn = useCubitState(UserProfileCubit, isCustomerIn)
+  const businessTypeId = BusinessTypeConstanst.getBusinessIdFromColor(selectedColor)
+  const filter = useCubitState(MerchantFilterManagerCubit, ({ activeFilters }) => activeFilters.get(businessTypeId))
+  const isHome = businessTypeId === BusinessTypeConstanst.home
   return (
-    <CustomerCustomHeader
-      hintText={hintFor(selectedColor)}
-      locationText={locationText}
-      selectedColor={selectedColor}
-      isSignedIn={isSignedIn}
-      onTapLocation={() => void ZuviRouter.router.push('/location', { extra: { enum: LocationPageFromEnum.home } })}
-      onTapAccount={() => (isSignedIn ? void ZuviRouter.router.push('/profile') : loginBottomSheet())}
-    />
+    <div className={styles.header} style={{ top: topOf(device.insets.top) }}>
+      <CustomerCustomHeader
+        hintText={hintFor(businessTypeId)}
+        locationText={locationText}
+        selectedColor={selectedColor}
+        isSignedIn={isSignedIn}
+        onTapLocation={() => void ZuviRouter.router.push('/location', { extra: { enum: LocationPageFromEnum.home } })}
+        onTapAccount={() => (isSignedIn ? void ZuviRouter.router.push('/profile') : loginBottomSheet())}
+        filterButton={<FilterButton count={numberOfFiltersApplied(filter)} />}
+        onTapFilter={isHome ? undefined : () => showMerchantFilter(filters)}
+      />
+    </div>
   )
+}
+
+/** Close below the phone's own bar. */
+function topOf(inset: number): number {
+  return inset < 10 ? 16 : inset - 10
+}
+
+function numberOfFiltersApplied(filter = new FilterModel()): number {
+  const { distance, merchantStatus, yappy } = new FilterModel()
+  const changes = [filter.distance !== distance, filter.merchantStatus !== merchantStatus, filter.yappy !== yappy]
+  return changes.filter(Boolean).length
 }
 
 /** While a customer is being fetched, the kept session tells whether there is one. */
@@ -46,11 +71,10 @@ function isCustomerIn(state: UserProfileState): boolean {
 
 function addressIn(state: LocationManagerState): string | undefined {
   if (!(state instanceof LocationManagerStateLocation)) return undefined
-  return getHomeHeaderLocation(state.homeAddress || state.address)
+  return getHomeHeaderLocation(state.homeAddress || state.address) || undefined
 }
 
-function hintFor(selectedColor: string): string {
-  const id = BusinessTypeConstanst.getBusinessIdFromColor(selectedColor)
-  const name = BusinessTypeConstanst.getBusinessTypeNameFromId(id, { fromSearchBar: true }).toLowerCase()
+function hintFor(businessTypeId: string): string {
+  const name = BusinessTypeConstanst.getBusinessTypeNameFromId(businessTypeId, { fromSearchBar: true }).toLowerCase()
   return name === 'home' ? translate('location_header_search_hint_text') : `Buscar en ${name}`
 }

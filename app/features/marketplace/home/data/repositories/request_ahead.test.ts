@@ -1,0 +1,25 @@
+import { expect, test, vi } from 'vitest'
+import { ServerFailure } from '@/app/core/error/failures'
+import { preferences } from '@/app/core/preferences/preferences'
+import { RequestAhead } from './request_ahead'
+
+test('an early answer is taken once, where it was asked for, and only if it is good', async () => {
+  let count = 0
+  const request = vi.fn(async () => ({ value: ++count }))
+  const ahead = new RequestAhead<number>(request)
+  ahead.send()
+  expect(request).not.toHaveBeenCalled()
+
+  void preferences.set({ latitude: 8.9, longitude: -79.5 })
+  ahead.send()
+  ahead.send()
+  expect([await ahead.take(), await ahead.take()]).toEqual([{ value: 1 }, { value: 2 }])
+
+  ahead.send()
+  void preferences.set({ latitude: 9 })
+  expect(await ahead.take()).toEqual({ value: 4 })
+
+  request.mockResolvedValueOnce({ failure: new ServerFailure() } as never)
+  ahead.send()
+  expect(await ahead.take()).toEqual({ value: 5 })
+})

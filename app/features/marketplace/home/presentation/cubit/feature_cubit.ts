@@ -1,0 +1,30 @@
+import { Cubit } from '@/app/core/cubit/cubit'
+import { deliveryPlace } from '@/app/core/preferences/delivery_position'
+import type { AppMembershipsCubit } from '@/app/features/marketplace/memberships/presentation/cubit/app_memberships_cubit'
+import type { HomeStart } from '../../data/repositories/home_start'
+import { FeatureStateError, FeatureStateInitial, FeatureStateLoaded, type FeatureState } from './feature_state'
+
+/** What the Home tab features. */
+export class FeatureCubit extends Cubit<FeatureState> {
+  /** What the running load is for. A later one for another place takes over. */
+  #loading: string | undefined
+
+  constructor(
+    private readonly homeStart: HomeStart,
+    private readonly memberships: AppMembershipsCubit,
+  ) {
+    super(new FeatureStateInitial())
+  }
+
+  async getFeatureMerchants(): Promise<void> {
+    const place = deliveryPlace()
+    if (place === this.#loading) return
+    void this.memberships.getAppMemberships()
+    this.#loading = place
+    this.emit(new FeatureStateInitial())
+    const { failure, value } = await this.homeStart.featured.take()
+    if (place !== this.#loading) return
+    this.#loading = undefined
+    this.emit(failure ? new FeatureStateError() : new FeatureStateLoaded(value))
+  }
+}

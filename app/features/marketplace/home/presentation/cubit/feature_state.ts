@@ -1,0 +1,10 @@
+import type { FeatureModel } from '../../data/models/feature_model'
+
+/** Nothing has been loaded yet, or it is being loaded. */
+export class FeatureStateInitial {}
+export class FeatureStateError {}
+export class FeatureStateLoaded {
+  constructor(readonly sections: readonly FeatureModel[]) {}
+}
+
+export type FeatureState = FeatureStateInitial | FeatureStateError | FeatureStateLoaded

@@ -1,0 +1,53 @@
+import { memo, useState } from 'react'
+import { CubitProvider } from '@/app/core/cubit/cubit_provider'
+import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
+import type { BusinessTypeModel } from '../../data/models/business_type_model'
+import { CategoriesCubit } from '../cubit/categories_cubit'
+import { MerchantsCubit } from '../cubit/merchants_cubit'
+import { HomeFeatureMerchantsPage } from './home_feature_merchants_page'
+import { HomeMerchantsList } from './home_merchants_list'
+import styles from './home_tab_bar_views.module.css'
+import { MerchantBody } from './merchant_body'
+
+interface HomeTabBarViewsProps {
+  businessTypes: readonly BusinessTypeModel[]
+  selectedIndex: number
+}
+
+/** The home tabs. Each is made when it is first selected, and then stays. */
+export function HomeTabBarViews({ businessTypes, selectedIndex }: HomeTabBarViewsProps) {
+  const [opened, setOpened] = useState<readonly number[]>([])
+  if (!opened.includes(selectedIndex)) setOpened([...opened, selectedIndex])
+  return (
+    <main className={styles.views}>
+      {businessTypes.map((businessType, index) => (
+        <div
+          key={businessType.id}
+          id={businessType.id}
+          className={styles.view}
+          style={{ backgroundColor: businessType.color }}
+          data-place={index === selectedIndex ? 'selected' : index < selectedIndex ? 'before' : 'after'}
+          role="tabpanel"
+          aria-label={businessType.name}
+        >
+          {opened.includes(index) && <HomeTabBarLoadedState businessType={businessType} />}
+        </div>
+      ))}
+    </main>
+  )
+}
+
+const HomeTabBarLoadedState = memo(({ businessType }: { businessType: BusinessTypeModel }) => (
+  <CubitProvider type={MerchantsCubit}>
+    <CubitProvider type={CategoriesCubit}>
+      <MerchantBody color={businessType.color ?? ''}>
+        {businessType.id === BusinessTypeConstanst.home ? (
+          <HomeFeatureMerchantsPage />
+        ) : (
+          <HomeMerchantsList businessType={businessType} />
+        )}
+      </MerchantBody>
+    </CubitProvider>
+  </CubitProvider>
+))
+HomeTabBarLoadedState.displayName = 'HomeTabBarLoadedState'

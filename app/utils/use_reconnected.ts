@@ -1,0 +1,13 @@
+import { useRef } from 'react'
+import { useCubit, useCubitListener } from '@/app/core/cubit/cubit_hooks'
+import { InternetCubit } from '@/app/shared/presentation/cubit/internet_cubit'
+
+/** Calls back whenever the phone is online again. */
+export function useReconnected(onReconnected: () => void): void {
+  const internet = useCubit(InternetCubit)
+  const wasConnected = useRef(internet.state.hasConnection)
+  useCubitListener(InternetCubit, ({ hasConnection }) => {
+    if (hasConnection && !wasConnected.current) onReconnected()
+    wasConnected.current = hasConnection
+  })
+}
