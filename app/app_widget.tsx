@@ -17,6 +17,7 @@ import { FavoritesLocationCubit } from './features/location/presentation/cubit/f
 import { HomeLocationManagerCubit } from './features/location/presentation/cubit/home_location_manager_cubit'
 import { LocationManagerCubit } from './features/location/presentation/cubit/location_manager_cubit'
 import { RecentLocationsCubit } from './features/location/presentation/cubit/recent_locations_cubit'
+import { CartCubit } from './features/marketplace/cart/presentation/cubit/cart_cubit'
 import { HeadercolorsCubit } from './features/marketplace/home/presentation/cubit/headercolors_cubit'
 import { MerchantFilterManagerCubit } from './features/marketplace/home/presentation/cubit/merchant_filter_manager_cubit'
 import { TabsnavigationCubit } from './features/marketplace/home/presentation/cubit/tabsnavigation_cubit'
@@ -59,6 +60,7 @@ export const cubits = [
   rootCubit(HomeLocationManagerCubit),
   rootCubit(FavoriteLocationsListCubit),
   rootCubit(MerchantFilterManagerCubit),
+  rootCubit(CartCubit),
   rootCubit(ImagePickCubit, (cubit) => cubit.emitLoaded()),
   rootCubit(MerchantListCorporateCubit),
   rootCubit(MerchantListCorporateItemsCubit),

@@ -9,3 +9,9 @@ export function HexColor(text: string): string {
   const opacity = argb.slice(0, 2)
   return `#${argb.slice(2)}${opacity === 'FF' ? '' : opacity}`
 }
+
+/** The colour as one whole number, the way the phone stores it. */
+export function argbOf(color: string): number {
+  const [digits, opacity = 'FF'] = color.slice(1).match(/^.{6}|..$/g) ?? []
+  return Number.parseInt(`${opacity}${digits}`, 16)
+}

@@ -1,5 +1,6 @@
 import { injector } from '@/app/core/DI/service_locator'
 import { ZuviRouter } from '@/app/core/routes/router'
+import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
 import { SelectedMerchantCubit } from '@/app/features/marketplace/merchants/presentation/cubit/selected_merchant_cubit'
 import { SelectedMerchantStateLoaded } from '@/app/features/marketplace/merchants/presentation/cubit/selected_merchant_state'
 import type { MerchantItemModel } from '../data/models/merchant_item_model'
@@ -10,5 +11,7 @@ export function utilItemOnItemTapAction(fromSearch: boolean, item: MerchantItemM
   const { state } = injector.get(SelectedMerchantCubit)
   const merchant = state instanceof SelectedMerchantStateLoaded ? state.merchant : undefined
   injector.get(SelectedItemCubit).setSelectedItem(fromSearch, !merchant?.isClosed, item)
-  if (merchant) void ZuviRouter.router.push('/item_details')
+  if (!merchant) return
+  injector.get(CartCubit).setMerchant(merchant)
+  void ZuviRouter.router.push('/item_details')
 }

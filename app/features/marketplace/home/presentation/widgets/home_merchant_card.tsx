@@ -4,6 +4,7 @@ import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { ZuviRouter } from '@/app/core/routes/router'
 import { AppLockedCubit } from '@/app/features/app_lock/presentation/cubit/app_locked_cubit'
 import { isLockedBy } from '@/app/features/app_lock/presentation/cubit/app_locked_state'
+import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
 import { handleMembershipValidationsOnNavigation } from '@/app/features/marketplace/memberships/utils/membership_gate'
 import { ItemDetailsPageFromEnum } from '@/app/features/marketplace/merchant_item/enums/item_details_page_from_enum'
 import { SelectedItemCubit } from '@/app/features/marketplace/merchant_item/presentation/cubit/selected_item_cubit'
@@ -27,6 +28,7 @@ interface HomeMerchantCardProps {
 export const HomeMerchantCard = memo(({ merchant, showTopMark = false, itemMode = false }: HomeMerchantCardProps) => {
   const selectedMerchant = useCubit(SelectedMerchantCubit)
   const selectedItem = useCubit(SelectedItemCubit)
+  const cart = useCubit(CartCubit)
   const isMarketLocked = useCubitState(AppLockedCubit, (state) =>
     isLockedBy(state, 'application-market', 'application-market-courier'),
   )
@@ -43,6 +45,7 @@ export const HomeMerchantCard = memo(({ merchant, showTopMark = false, itemMode 
     selectedMerchant.selectMerchantAndColor(color, merchant)
     handleMembershipValidationsOnNavigation(() => {
       selectedItem.setSelectedItem(true, !isClosed, item)
+      cart.setMerchant(merchant)
       const origin = isClosed ? ItemDetailsPageFromEnum.other : ItemDetailsPageFromEnum.deeplink
       void ZuviRouter.router.push('/item_details', { extra: { enum: origin } })
     }, merchant)

@@ -1,0 +1,204 @@
+import { expect, test, vi } from 'vitest'
+import { V3ItemAttachmentOrOptionNotAvailableFailure } from '@/app/core/error/failures'
+import { MemoryDatabase } from '@/app/core/local_database/memory_database'
+import { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
+import type { Result } from '@/app/utils/repository_generic_function'
+import { EnumApisVersion } from '@/app/utils/util_api_version'
+import { CartItem } from '../../data/models/cart_item'
+import { CartRepositoryImpl } from '../../data/repositories/cart_repository'
+import { CartLocalSource } from '../../data/sources/cart_local_source'
+import { CartCubit } from './cart_cubit'
+import { CartStateError, CartStateInitial, CartStateLoaded } from './cart_state'
+
+const merchantOf = (id: string, more: object = {}) =>
+  MerchantModel.fromJson({ _id: id, name: id, settings: { metadata: { api_version: 'v3' } }, ...more })
+const ana = merchantOf('ana', {
+  itemCatalog: { schedule: [{ day: 'MO', start_time: 480 }, { day: 'someday' }] },
+  discounts: [{ schedule: { date_ranges: [{ start_date: '2026-01-01', end_date: '2030-01-01T05:00:00Z' }] } }],
+})
+const beto = merchantOf('beto', { settings: undefined })
+
+function lineOf(uid: string, price: number, options: readonly string[] = []) {
+  const merchant_item = {
+    _id: `item ${uid}`,
+    catalog: `catalog ${uid}`,
+    corporate_id: 'c',
+    parent_item: 'p',
+    name: uid,
+    price,
+  }
+  const selected_items = options.map((id) => ({ _id: id, name: id, active: true, price: 0.5 }))
+  const group = { attachment_id: `group ${uid}`, is_required: true, attachment_name: 'Salsas', upper_limit: 2 }
+  return CartItem.fromJson({
+    uid,
+    description: 'Sin cebolla',
+    price,
+    quantity: 1,
+    merchant_item,
+    selectec_attachments: options.length ? [{ ...group, attachment_selection_type: 'check', selected_items }] : [],
+  })
+}
+
+function create(database = new MemoryDatabase()) {
+  const getMerchantById = vi.fn(async (): Promise<Result<MerchantModel>> => ({ value: ana }))
+  const repository = new CartRepositoryImpl(new CartLocalSource(database))
+  const cart = new CartCubit(repository, {
+    getMerchantById,
+    getMerchantByIdQuery: vi.fn(),
+    getMerchantPairCategoryItems: vi.fn(),
+  })
+  const states: unknown[] = []
+  cart.listen((state) => states.push(state))
+  return { cart, database, states, getMerchantById }
+}
+
+const uidsOf = ({ cartItems }: CartCubit) => cartItems.map(({ uid }) => uid).join()
+const rowsOf = (database: MemoryDatabase) => database.execute('SELECT id, merchant_id, cart FROM cart')
+
+test('a restart brings the cart back as it was', async () => {
+  const { cart, database } = create()
+  cart.setMerchant(ana)
+  cart.setCartColor('#33CC99')
+  cart.addCartItem(lineOf('a', 4.5, ['ketchup']))
+  cart.addCartItem(lineOf('b', 3.25))
+  cart.addCartItem(lineOf('a', 5, ['ketchup']))
+  await cart.restored
+  expect(await rowsOf(database)).toMatchObject([{ merchant_id: 'ana' }])
+
+  const { cart: restored } = create(database)
+  await restored.restored
+  expect(restored).toMatchObject({ color: '#33CC99', price: 8.25, apisVersion: EnumApisVersion.v3 })
+  expect(restored.merchant!.equals(ana)).toBe(true)
+  expect(restored.cartItems.every((line, index) => line.equals(cart.cartItems[index]))).toBe(true)
+  expect(uidsOf(restored)).toBe('a,b')
+})
+
+test('what happens while the stored cart is still being read comes after it', async () => {
+  const { cart, database } = create()
+  cart.setMerchant(ana)
+  cart.addCartItem(lineOf('a', 1))
+  await cart.restored
+
+  const { cart: second } = create(database)
+  second.setMerchant(beto)
+  await second.restored
+  expect(second.merchant!.equals(ana)).toBe(true)
+  expect(second.state).toBeInstanceOf(CartStateError)
+
+  const { cart: third } = create(database)
+  third.clearCart()
+  await third.restored
+  expect(third.cartItems).toEqual([])
+  expect(await rowsOf(database)).toEqual([])
+})
+
+test('a cleared cart never comes back, however fast it was changed before', async () => {
+  const { cart, database } = create()
+  await cart.restored
+  cart.setMerchant(ana)
+  for (const uid of ['a', 'b', 'c']) cart.addCartItem(lineOf(uid, 1))
+  cart.clearCart()
+  expect(await rowsOf(database)).toEqual([])
+  cart.addCartItem(lineOf('d', 1))
+  cart.removeCartItem(lineOf('d', 1))
+  expect(await rowsOf(database)).toEqual([])
+})
+
+test.for([null, '', '{"cart_items": []}', '{'])('a stored cart that cannot be read is none: %s', async (text) => {
+  const database = new MemoryDatabase()
+  await database.execute('INSERT INTO cart(cart) VALUES(?)', [text])
+  const { cart } = create(database)
+  await cart.restored
+  expect(cart).toMatchObject({ cartItems: [], merchant: undefined, color: '#0066CC', apisVersion: EnumApisVersion.v3 })
+  expect(cart.state).toBeInstanceOf(CartStateInitial)
+})
+
+test('a cart holds what one merchant sells, until that one is given up', async () => {
+  const { cart, database, states } = create()
+  await cart.restored
+  cart.setMerchant(ana)
+  cart.setMerchant(beto)
+  cart.setMerchant(ana)
+  cart.addCartItem(lineOf('a', 1))
+  cart.setMerchant(merchantOf('beto'))
+  expect([cart.merchant, uidsOf(cart)]).toEqual([ana, 'a'])
+  await Promise.resolve()
+  expect(states.at(-1)).toBeInstanceOf(CartStateError)
+
+  cart.forceSetMerchantAndCleanCartItems(beto)
+  expect(cart).toMatchObject({ merchant: beto, cartItems: [], price: 0, apisVersion: EnumApisVersion.v2 })
+  expect(await rowsOf(database)).toEqual([])
+})
+
+test('amounts are added in cents', async () => {
+  const { cart } = create()
+  await cart.restored
+  cart.setMerchant(ana)
+  for (const price of [2.8, 2.8, 2.8, 1.6]) cart.addCartItem(lineOf(`${Math.random()}`, price))
+  expect(cart.price).toBe(10)
+})
+
+test('what the backend no longer has is marked, leaves the total, and can be removed', async () => {
+  const { cart, database } = create()
+  await cart.restored
+  cart.setMerchant(ana)
+  for (const line of [lineOf('a', 1), lineOf('b', 2, ['ketchup', 'mayo']), lineOf('c', 4)]) cart.addCartItem(line)
+  const none = { itemsDisabled: [], itemsNotFound: [], catalogsDisabled: [], catalogsNotFound: [], catalogsOutTime: [] }
+  const noOptions = { attachmentsDisabled: [], attachmentsNotFound: [], optionsDisabled: [], optionsNotFound: [] }
+  const mark = (ids: object) =>
+    cart.addNotAvailableItemsAttachmentsAndOptions(
+      new V3ItemAttachmentOrOptionNotAvailableFailure({ ...none, ...noOptions, ...ids }),
+    )
+  const marks = () => [
+    cart.cartItems.map(({ disabled, hasDisabledAttachmentOrOption }) => [disabled, hasDisabledAttachmentOrOption]),
+    cart.price,
+    cart.cartHasDisableItems,
+    cart.cartHasAvailableItems,
+    cart.cartHasDisabledAttachemtsOrOptions,
+  ]
+
+  mark({ itemsNotFound: ['item a'], optionsDisabled: ['mayo'] })
+  expect(marks()).toEqual([
+    [
+      [true, undefined],
+      [false, true],
+      [false, false],
+    ],
+    6,
+    true,
+    true,
+    true,
+  ])
+  mark({ catalogsOutTime: ['catalog a', 'catalog c'], attachmentsNotFound: ['group b'] })
+  expect(marks()).toEqual([
+    [
+      [true, undefined],
+      [false, true],
+      [true, false],
+    ],
+    2,
+    true,
+    false,
+    true,
+  ])
+  expect((await rowsOf(database))[0]!['cart']).not.toContain('disabled')
+
+  const callback = vi.fn(() => expect([uidsOf(cart), cart.state]).toEqual(['b', expect.any(CartStateLoaded)]))
+  cart.removeDisableItems({ callback })
+  expect(callback).toHaveBeenCalledOnce()
+  cart.resetDisabledStateOfItemsOptionsAndAttachments()
+  expect(marks()).toEqual([[[false, false]], 2, false, true, false])
+})
+
+test('a slow answer about the merchant does not bring it back into the cart of another', async () => {
+  const { cart, getMerchantById } = create()
+  await cart.restored
+  const reading = cart.getMerchantAndSetColorCart('#33CC99', ana.copyWith({ merchantStatus: 2 }))
+  cart.forceSetMerchantAndCleanCartItems(beto)
+  await reading
+  expect(cart.merchant).toBe(beto)
+  getMerchantById.mockResolvedValueOnce({ value: ana })
+  await cart.getMerchantAndSetColorCart('#33CC99', ana.copyWith({ merchantStatus: 2, name: 'old' }))
+  expect(cart.state).toMatchObject({ color: '#33CC99', merchant: { name: 'ana', merchantStatus: 2 } })
+  expect(cart.color).toBe('#0066CC')
+})

@@ -1,0 +1,28 @@
+import type { V3ItemAttachmentOrOptionNotAvailableFailure } from '@/app/core/error/failures'
+import type { CartItem } from '../data/models/cart_item'
+
+/** What the backend has switched off or lost, by its nine reasons. */
+export type UnavailableIds = Partial<V3ItemAttachmentOrOptionNotAvailableFailure>
+
+/** Copies of the lines on which exactly these are marked. */
+export function markUnavailable(lines: readonly CartItem[], ids: UnavailableIds): readonly CartItem[] {
+  const items = new Set([ids.itemsDisabled, ids.itemsNotFound].flat())
+  const catalogs = new Set([ids.catalogsDisabled, ids.catalogsNotFound, ids.catalogsOutTime].flat())
+  const attachments = new Set([ids.attachmentsDisabled, ids.attachmentsNotFound].flat())
+  const options = new Set([ids.optionsDisabled, ids.optionsNotFound].flat())
+
+  return lines.map((line) => {
+    const { id, catalog } = line.merchantItem
+    if (items.has(id) || (catalog !== undefined && catalogs.has(catalog))) return line.copyWith({ disabled: true })
+    const selectecAttachments = line.selectecAttachments.map((group) =>
+      attachments.has(group.attachmentId)
+        ? group.copyWith({ disabled: true })
+        : group.copyWith({
+            disabled: false,
+            selectedItems: group.selectedItems.map((option) => option.copyWith({ disabled: options.has(option.id) })),
+          }),
+    )
+    const marked = line.copyWith({ disabled: false, selectecAttachments })
+    return marked.copyWith({ hasDisabledAttachmentOrOption: marked.hasUnavailableOptions })
+  })
+}
