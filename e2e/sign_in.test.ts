@@ -48,7 +48,8 @@ test('a new customer who thinks better of it is back at the number, and signs up
   await signUp.getByRole('button', { name: 'Cerrar' }).tap()
   await page.getByRole('button', { name: 'Continuar' }).tap()
   await page.getByRole('dialog', { name: 'Código de seguridad' }).waitFor()
-  await enterCode(page)
+  const message = `Tu código de Zuvi es ${await standIn(page).code()}`
+  await page.evaluate((text) => window.device.smsCodes.receive(text), message)
 
   await signUp.getByLabel('Nombre').fill('Eva')
   await signUp.getByLabel('Apellido').fill('Paz')

@@ -11,6 +11,7 @@ export const settings = {
   baseGoZuvi: setting('HOST'),
   v3BaseUrl: `${setting('V3_HOST')}/customer`,
   deeplinkBaseUrl: setting('WEB_HOST'),
+  termsPage: setting('TERMS_PAGE'),
   getCdnEnv: setting('MEDIA_BUCKET'),
   socketJWToken: setting('GUEST_TOKEN'),
   getJwtMediaEnv: setting('MEDIA_TOKEN'),

@@ -1,8 +1,8 @@
 import logout from '@/assets/images/box-arrow-right.png'
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
-import { ErrorPage } from '@/app/core/routes/error_page'
 import { ZuviRouter } from '@/app/core/routes/router'
+import { HomeMerchantsErrorMessage } from '@/app/features/marketplace/home/presentation/widgets/home_merchants_error_message'
 import { NoticeText } from '@/app/shared/presentation/widgets/notices/notice_text'
 import { showBar } from '@/app/shared/presentation/widgets/notices/show_bar'
 import { PageHeader } from '@/app/shared/presentation/widgets/page_header/page_header'
@@ -46,10 +46,11 @@ function UserSection() {
   if (user) return <UserData user={user} />
   if (state instanceof UserProfileStateErrorCheckUser) {
     return (
-      <ErrorPage
+      <HomeMerchantsErrorMessage
         message={translate('merchant_details_error')}
-        wayOut={translate('refresh')}
-        onWayOut={() => void userProfile.userCheck()}
+        color="var(--biz)"
+        immediateRefresh
+        onAction={() => void userProfile.userCheck()}
       />
     )
   }
