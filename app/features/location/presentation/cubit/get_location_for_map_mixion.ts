@@ -1,10 +1,14 @@
 import { device } from '@/app/core/device/device'
 import type { OverlayDialogCubit } from '@/app/shared/presentation/cubit/overlay_dialog_cubit'
+import { wait } from '@/app/utils/wait'
 import { defaultPosition } from '../../data/models/zuvi_lat_lng'
 import type { ILocationRepository } from '../../data/repositories/location_repository'
 import type { LocationManagerCubit } from './location_manager_cubit'
 import { LocationManagerStateInitial, LocationManagerStateLocationForMap } from './location_manager_state'
 import { LocationMixin } from './location_mixin'
+
+/** How long a map may wait for the phone to find its position. */
+const longestWaitMs = 3000
 
 /** Holds the place of a page with a map, which nothing is delivered to yet. */
 export abstract class GetLocationForMapMixion extends LocationMixin {
@@ -17,10 +21,13 @@ export abstract class GetLocationForMapMixion extends LocationMixin {
   }
 
   /** Begins where the customer is, or else where the app delivers. */
-  async getLocationForMap(): Promise<void> {
+  override async getLocationForMap(): Promise<void> {
     this.isServiceEnabled = await device.location.isServiceEnabled()
     await this.verifyPermissions()
-    if (this.isServiceEnabled && this.isPermissionGranted) return void this.getRealLocation({ forMap: true })
+    if (this.isServiceEnabled && this.isPermissionGranted) {
+      await Promise.race([this.getRealLocation({ forMap: true }), wait(longestWaitMs)])
+      if (this.state instanceof LocationManagerStateLocationForMap) return
+    }
 
     const { location, address } = this.locationManager
     const isKnown = location && address

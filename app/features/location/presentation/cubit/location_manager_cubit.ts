@@ -95,8 +95,7 @@ export class LocationManagerCubit extends LocationMixin {
     void this.recentLocationsRepository.addRecentLocation(recent)
   }
 
-  /** Where the map begins on which the place is picked, as its own holder will tell. */
-  getLocationForMap(): void {
+  override getLocationForMap(): void {
     void this.ofMaps().home.getLocationForMap()
   }
 

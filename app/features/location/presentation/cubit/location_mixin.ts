@@ -76,6 +76,9 @@ export abstract class LocationMixin extends Cubit<LocationManagerState> {
     options?: Pick<SavingOptions, 'executeGetAddress' | 'shouldGetFare'>,
   ): Promise<void>
 
+  /** Finds out where the map of a page begins, and has the holder of that page tell. */
+  abstract getLocationForMap(): unknown
+
   setInitial(): void {
     this.emit(new LocationManagerStateInitial())
   }
@@ -102,7 +105,7 @@ export abstract class LocationMixin extends Cubit<LocationManagerState> {
     if (fromHomeInternetListener && !(this.state instanceof LocationManagerStateError)) return
     let running: Promise<void>
     if (!this.isServiceEnabled || permission === 'refused' || permission === 'notAsked') {
-      running = this.#activateLocation()
+      running = this.#activateLocation({ compareWithFavorites })
     } else {
       if (fromHomeInternetListener) this.emit(new LocationManagerStateLoading())
       running = this.getRealLocation({ compareWithFavorites })
@@ -121,7 +124,7 @@ export abstract class LocationMixin extends Cubit<LocationManagerState> {
     await this.verifyPermissions()
     const hasImproved =
       (!isServiceEnabled && this.isServiceEnabled) || (!isPermissionGranted && this.isPermissionGranted)
-    if (hasImproved) await this.#activateLocation()
+    if (hasImproved) await this.#activateLocation({ compareWithFavorites: true })
     this.#isReviewing = false
   }
 
@@ -219,7 +222,7 @@ export abstract class LocationMixin extends Cubit<LocationManagerState> {
   }
 
   /** Leads the customer to what is missing: the service, or the permission. */
-  async #activateLocation(): Promise<void> {
+  async #activateLocation(options: Pick<SavingOptions, 'compareWithFavorites'>): Promise<void> {
     if (!this.isServiceEnabled) {
       this.openedSettings = true
       await device.location.openLocationSettings()
@@ -235,7 +238,7 @@ export abstract class LocationMixin extends Cubit<LocationManagerState> {
         return device.location.openAppSettings()
       }
     }
-    await this.getRealLocation({ compareWithFavorites: true })
+    await this.getRealLocation(options)
   }
 
   #save(place: HeldPlace): HeldPlace {

@@ -1,0 +1,66 @@
+import { useEffect } from 'react'
+import { useScreenName } from '@/app/core/analytics/use_screen_name'
+import { useCubit, useCubitListener } from '@/app/core/cubit/cubit_hooks'
+import { CubitProvider } from '@/app/core/cubit/cubit_provider'
+import { device } from '@/app/core/device/device'
+import { translate } from '@/app/core/localization/translate'
+import { ZuviRouter } from '@/app/core/routes/router'
+import { FavoriteLocationsListCubit } from '@/app/features/profile/presentation/cubit/favorite_locations_list_cubit'
+import { LocationPageFromEnum } from '../../enums/location_page_from_enum'
+import { FavoritesLocationCubit } from '../cubit/favorites_location_cubit'
+import { HomeLocationManagerCubit } from '../cubit/home_location_manager_cubit'
+import { LocationManagerCubit } from '../cubit/location_manager_cubit'
+import { LocationManagerStateLocation, LocationManagerStateLocationForMap } from '../cubit/location_manager_state'
+import { SearchMapCubit } from '../cubit/search_map_cubit'
+import { useLocationPageFrom } from '../location_page_origins'
+import { LocationPageFrame } from '../widgets/location_page_frame'
+import { LocationSearchBody } from '../widgets/location_search_body'
+import { LocationSearchInput } from '../widgets/location_search_input'
+import { loadMaps } from '../widgets/map/map_implementation'
+import { useMapHolders } from '../widgets/use_map_holders'
+import styles from './locations_page.module.css'
+
+interface LocationsPageProps {
+  origin: LocationPageFromEnum
+  /** What to search for at once. */
+  search: string
+}
+
+/** Where the customer chooses a place: by its name, on the map, by the phone's position or among the saved ones. */
+export default function LocationsPage({ origin, search }: LocationsPageProps) {
+  useScreenName('zuvi_page_locations')
+  const isHome = origin === LocationPageFromEnum.home
+  const locationManager = useCubit(LocationManagerCubit)
+  const favoriteLocations = useCubit(FavoriteLocationsListCubit)
+  const { currentLocationListener } = useLocationPageFrom(origin)
+
+  useMapHolders()
+  useEffect(() => void loadMaps(), [])
+  useEffect(() => {
+    if (isHome) void favoriteLocations.getAddresses()
+  }, [isHome, favoriteLocations])
+  useEffect(
+    () =>
+      device.lifecycle.listen((state) => {
+        if (state === 'resumed' && locationManager.openedSettings) void locationManager.reviewConfiguration()
+      }),
+    [locationManager],
+  )
+
+  useCubitListener(isHome ? HomeLocationManagerCubit : FavoritesLocationCubit, (state) => {
+    if (state instanceof LocationManagerStateLocationForMap)
+      ZuviRouter.popAndPush('/location/map-search', { extra: { enum: origin } })
+    if (state instanceof LocationManagerStateLocation) currentLocationListener(state.address, state.location)
+  })
+
+  return (
+    <LocationPageFrame title={translate('favorite_locations_select_location')} onBack={() => ZuviRouter.popOnly()}>
+      <CubitProvider type={SearchMapCubit} start={(cubit) => search && cubit.searchPlacesByText(search)}>
+        <div className={styles.page}>
+          <LocationSearchInput search={search} />
+          <LocationSearchBody origin={origin} />
+        </div>
+      </CubitProvider>
+    </LocationPageFrame>
+  )
+}

@@ -1,0 +1,53 @@
+import clock from '@/assets/icons/clock.png'
+import homeLocation from '@/assets/icons/home-location.png'
+import otherLocation from '@/assets/icons/other-location.png'
+import workLocation from '@/assets/icons/work-location.png'
+import { useCubit } from '@/app/core/cubit/cubit_hooks'
+import { ZuviRouter } from '@/app/core/routes/router'
+import { EnumFavoriteLocationType } from '@/app/features/profile/enums/enum_favorite_location_type'
+import { SharedIconLocation } from '@/app/shared/presentation/widgets/location/shared_icon_location'
+import { utilTranslateAddressAlias } from '@/app/utils/util_translate_address_alias'
+import type { CustomerAddress } from '../../data/models/customer_address'
+import { getFullAddress } from '../../utils/address_texts'
+import { LocationManagerCubit } from '../cubit/location_manager_cubit'
+import styles from './location_card_in_search_map.module.css'
+
+const { home, work, recent, other } = EnumFavoriteLocationType
+const signs = { [home]: homeLocation, [work]: workLocation, [recent]: clock, [other]: otherLocation }
+
+/** A saved address. A tap has orders delivered there. */
+export function LocationCardInSearchMap({ address }: { address: CustomerAddress }) {
+  const locationManager = useCubit(LocationManagerCubit)
+  const { alias, type, position: location, additionalInstructions } = address
+  const name = utilTranslateAddressAlias(alias)
+  const fullAddress = getFullAddress(address)
+  const select = () => {
+    if (location) {
+      const details = { homeAddress: name, additionalInstructions }
+      void locationManager.selectLocation({ location, address: fullAddress, ...details })
+    }
+    ZuviRouter.popOnly()
+  }
+  return <ProfileOptionsTileInMap icon={signs[type]} title={name} subtitle={fullAddress} onTap={select} />
+}
+
+interface ProfileOptionsTileInMapProps {
+  icon: string
+  title: string
+  subtitle: string
+  onTap: () => void
+}
+
+function ProfileOptionsTileInMap({ icon, title, subtitle, onTap }: ProfileOptionsTileInMapProps) {
+  return (
+    <button className={styles.tile} onClick={onTap}>
+      <span className={styles.sign}>
+        <SharedIconLocation imagePath={icon} />
+      </span>
+      <span className={styles.texts}>
+        <b className="one">{title}</b>
+        <small className="one">{subtitle}</small>
+      </span>
+    </button>
+  )
+}

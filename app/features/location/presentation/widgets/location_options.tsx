@@ -1,0 +1,38 @@
+import { useRef } from 'react'
+import { useCubit, useCubitListener } from '@/app/core/cubit/cubit_hooks'
+import { translate } from '@/app/core/localization/translate'
+import { ZuviRouter } from '@/app/core/routes/router'
+import { SharedSelectMap } from '@/app/shared/presentation/widgets/location/shared_select_map'
+import { AppIcons } from '@/zuvi_ds/icons/app_icons'
+import { HomeCubitOrLocalManagerCubitEnum } from '../../enums/home_cubit_or_local_manager_cubit_enum'
+import { LocationPageFromEnum } from '../../enums/location_page_from_enum'
+import { LocationManagerCubit } from '../cubit/location_manager_cubit'
+import { LocationManagerStateLocation } from '../cubit/location_manager_state'
+import { getCubitType } from '../location_page_origins'
+
+/** The ways to a place without searching. */
+export function LocationOptions({ origin }: { origin: LocationPageFromEnum }) {
+  const isHome = origin === LocationPageFromEnum.home
+  const holder = useCubit(getCubitType(origin, HomeCubitOrLocalManagerCubitEnum.localManagerCubit))
+  const isPositionWanted = useRef(false)
+
+  // The app's holder also tells what nobody here has asked for, such as the first position after the start.
+  useCubitListener(LocationManagerCubit, (state) => {
+    if (isHome && isPositionWanted.current && state instanceof LocationManagerStateLocation)
+      ZuviRouter.popUntilFirstPage()
+  })
+  const useMyPosition = () => {
+    isPositionWanted.current = true
+    void holder.getCurrentLocation({ executeCompareCachePositionWithFavoriteLocations: isHome })
+  }
+  return (
+    <>
+      <SharedSelectMap label={translate('my_actual_location')} icon={AppIcons.mapPin} onTap={useMyPosition} />
+      <SharedSelectMap
+        label={translate('select_location_in_map')}
+        icon={AppIcons.map}
+        onTap={() => void holder.getLocationForMap()}
+      />
+    </>
+  )
+}

@@ -1,0 +1,26 @@
+import type { ZuviLatLng } from '@/app/features/location/data/models/zuvi_lat_lng'
+import type { ReverseGeoCodeCubit } from '@/app/features/location/presentation/cubit/reverse_geo_code_cubit'
+import { ReverseGeoCodeStateLoaded } from '@/app/features/location/presentation/cubit/reverse_geo_code_state'
+import type { SearchMapCubit } from '@/app/features/location/presentation/cubit/search_map_cubit'
+import { SearchMapStateLoaded } from '@/app/features/location/presentation/cubit/search_map_state'
+import { selectBestLocation } from '@/app/features/location/utils/select_best_location'
+import { haversineDistance } from '@/app/utils/haversine_distance'
+
+/** Words that no customer would call an address. */
+const unusable = /\+|Unnamed|-/
+
+/** The place that lies there, by what was last searched nearby, and its address. Either can be missing. */
+export async function utilFavoriteLocationsGetPlaceAddress(
+  searchMap: SearchMapCubit,
+  reverseGeoCode: ReverseGeoCodeCubit,
+  position: ZuviLatLng,
+): Promise<[name?: string, address?: string]> {
+  const [nearest] = searchMap.state instanceof SearchMapStateLoaded ? (searchMap.state.response.results ?? []) : []
+  const isThere = nearest?.position && haversineDistance(position, nearest.position) < 100
+  const { name, vicinity } = isThere ? nearest : {}
+  if (vicinity !== undefined && !unusable.test(vicinity)) return [name, vicinity]
+
+  await reverseGeoCode.getAddressInfoFromGeolocation(position)
+  const { state } = reverseGeoCode
+  return [name, state instanceof ReverseGeoCodeStateLoaded ? selectBestLocation(state.response) : undefined]
+}
