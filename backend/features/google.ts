@@ -89,12 +89,11 @@ const describeAddress = (type: string, name: string, district: string, parts: [t
 
 const describePlaces = (found: (Place & Point)[]) => ({
   status: found.length ? 'OK' : 'ZERO_RESULTS',
-  results: found.slice(0, 20).map(({ name, district, lat, lng }) => ({
-    name,
-    vicinity: district,
-    formatted_address: `${name}, ${district}, Panamá`,
-    geometry: { location: { lat, lng } },
-  })),
+  results: found.slice(0, 20).map(({ name, district, isStreet, lat, lng }) => {
+    const [street] = isStreet ? [] : placesNear({ lat, lng }).filter((near) => near.isStreet)
+    const vicinity = street ? `${street.name}, ${district}` : district
+    return { name, vicinity, formatted_address: `${vicinity}, Panamá`, geometry: { location: { lat, lng } } }
+  }),
 })
 
 function nearestFirst(origin: Point, stops: Point[]) {

@@ -53,7 +53,9 @@ export class FavoriteLocationsListCubit extends Cubit<FavoriteLocationsListState
     const { failure } = await (isKnown ? this.repository.updateAddress(address) : this.repository.saveAddress(address))
     if (!failure) {
       if (rival) this.#displaced = undefined
-      return this.fetchAddresses({ action: FavoriteLocationsListActions[isKnown ? 'edit' : 'add'] })
+      // It is saved, even if the list cannot be loaded now.
+      await this.#load()
+      return this.#emitLoaded({ action: FavoriteLocationsListActions[isKnown ? 'edit' : 'add'] })
     }
     if (this.#displaced) await this.#load()
     this.#emitLoaded({ saveFailed: true })

@@ -1,6 +1,7 @@
 import { Fragment } from 'react'
 import whatsapp from '@/assets/icons/whatsapp1.png'
 import info from '@/assets/images/info.png'
+import location from '@/assets/images/location.png'
 import { ZuviAnalytics } from '@/app/core/analytics/zuvi_analytics'
 import { translate } from '@/app/core/localization/translate'
 import { ZuviRouter } from '@/app/core/routes/router'
@@ -16,6 +17,11 @@ async function openSupport(): Promise<void> {
 }
 
 const rows = [
+  {
+    image: location,
+    text: translate('favorite_locations_profile_text'),
+    onTap: () => void ZuviRouter.router.push('/profile/favorite_locations'),
+  },
   { image: whatsapp, imageWidth: 25, text: translate('technical_support'), onTap: () => void openSupport() },
   { image: info, text: translate('about_zuvi'), onTap: () => void ZuviRouter.router.push('/profile/about_zuvi') },
 ]

@@ -20,6 +20,8 @@ interface LocationMapWidgetProps {
   /** A pin that stays in the middle while the map moves under it, in place of one on the position. */
   showCenterPin?: boolean
   followPosition?: boolean
+  /** Without them, the map leaves fingers to the page around it. */
+  hasGestures?: boolean
 }
 
 /** A map in a box on which a place is shown, or picked under a pin. */
@@ -33,6 +35,7 @@ export function LocationMapWidget({
   onCameraMove,
   showCenterPin = false,
   followPosition,
+  hasGestures,
 }: LocationMapWidgetProps) {
   const [isCovered, setIsCovered] = useState(true)
   const markers = showCenterPin ? [] : [{ id: 'marker_1', assetPath: pinMap, coordinates: position }]
@@ -49,6 +52,7 @@ export function LocationMapWidget({
         // The first pictures of a map are patchy.
         onMapCreated={() => setTimeout(() => setIsCovered(false), 150)}
         followPosition={followPosition}
+        hasGestures={hasGestures}
       />
       <div className={styles.cover} data-is-gone={!isCovered} />
       {showCenterPin && (

@@ -88,7 +88,14 @@ export function MapImplementation({
 
   return (
     <div className={styles.frame}>
-      <div ref={element} className={styles.map} role="application" aria-label={translate('map')} tabIndex={0} />
+      <div
+        ref={element}
+        className={styles.map}
+        data-is-fixed={!hasGestures}
+        role="application"
+        aria-label={translate('map')}
+        tabIndex={0}
+      />
       {settings.mapAttribution && <small className={styles.attribution}>{settings.mapAttribution}</small>}
     </div>
   )

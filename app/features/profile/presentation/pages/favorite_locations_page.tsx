@@ -1,0 +1,93 @@
+import { Fragment, useEffect } from 'react'
+import exclamationGrey from '@/assets/images/exclamation-grey.png'
+import { ZuviAnalytics } from '@/app/core/analytics/zuvi_analytics'
+import { useCubit, useCubitListener, useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { translate } from '@/app/core/localization/translate'
+import { ZuviRouter } from '@/app/core/routes/router'
+import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
+import { SharedInternetMessageProvider } from '@/app/shared/presentation/widgets/internet/shared_internet_message_provider'
+import { utilShowFlushBar } from '@/app/shared/presentation/widgets/notices/util_show_flush_bar'
+import { PageHeader } from '@/app/shared/presentation/widgets/page_header/page_header'
+import { AppIcons } from '@/zuvi_ds/icons/app_icons'
+import { FavoriteLocationFormCubit } from '../cubit/favorite_location_form_cubit'
+import { FavoriteLocationsListCubit } from '../cubit/favorite_locations_list_cubit'
+import {
+  FavoriteLocationsListStateError,
+  FavoriteLocationsListStateLoaded,
+} from '../cubit/favorite_locations_list_state'
+import { DividerWidget } from '../widgets/divider_widget'
+import { LocationCard } from '../widgets/location_card'
+import { ProfileOptionsTileShimmer } from '../widgets/profile_options_tile_shimmer'
+import styles from './favorite_locations_page.module.css'
+
+/** The addresses that the customer has saved. */
+export default function FavoriteLocationsPage() {
+  const favoriteLocations = useCubit(FavoriteLocationsListCubit)
+  useEffect(() => void favoriteLocations.getAddresses(), [favoriteLocations])
+  useCubitListener(FavoriteLocationsListCubit, (state) => {
+    if (!(state instanceof FavoriteLocationsListStateLoaded) || !state.action) return
+    const text = translate(`favorites_locations_${state.action}`)
+    const options = { iconColor: 'var(--success)', duration: 4000, flushbarPosition: 'bottom' } as const
+    void utilShowFlushBar(AppIcons.checkCircle, text, options)
+  })
+  return (
+    <SharedInternetMessageProvider>
+      <div className={styles.page} data-biz="home">
+        <PageHeader title={translate('favorites_locations_title')} />
+        <main className={styles.body}>
+          <Addresses />
+        </main>
+      </div>
+    </SharedInternetMessageProvider>
+  )
+}
+
+function Addresses() {
+  const state = useCubitState(FavoriteLocationsListCubit)
+  const favoriteLocations = useCubit(FavoriteLocationsListCubit)
+  const favoriteForm = useCubit(FavoriteLocationFormCubit)
+  const addLocation = async () => {
+    new ZuviAnalytics().logZuviAdress('profile')
+    favoriteForm.clearForm()
+    await ZuviRouter.router.push('/location')
+    void favoriteLocations.getAddresses()
+  }
+
+  const hasFailed = state instanceof FavoriteLocationsListStateError
+  if (!hasFailed && !(state instanceof FavoriteLocationsListStateLoaded)) {
+    return [0, 1, 2].map((index) => (
+      <Fragment key={index}>
+        <ProfileOptionsTileShimmer />
+        <DividerWidget />
+      </Fragment>
+    ))
+  }
+  if (hasFailed || state.savedAddresses.length === 0) {
+    return <EmptyStateFavoriteLocations onAdd={() => void addLocation()} />
+  }
+  return (
+    <>
+      {state.savedAddresses.map((address, index) => (
+        <Fragment key={address.id}>
+          {index > 0 && <DividerWidget />}
+          <LocationCard address={address} />
+        </Fragment>
+      ))}
+      <div className={styles.end}>
+        <SharedAcceptBtn text={translate('add_location')} onTap={() => void addLocation()} />
+      </div>
+    </>
+  )
+}
+
+function EmptyStateFavoriteLocations({ onAdd }: { onAdd: () => void }) {
+  return (
+    <div className={styles.empty}>
+      <img src={exclamationGrey} height={75} alt="" />
+      <p>{translate('favorite_locations_no_saved_location')}</p>
+      <button className="way_out" onClick={onAdd}>
+        {translate('add_location')}
+      </button>
+    </div>
+  )
+}

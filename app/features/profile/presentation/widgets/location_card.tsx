@@ -1,0 +1,48 @@
+import questionRed from '@/assets/icons/question-red.png'
+import { useCubit } from '@/app/core/cubit/cubit_hooks'
+import { translate } from '@/app/core/localization/translate'
+import { ZuviRouter } from '@/app/core/routes/router'
+import type { CustomerAddress } from '@/app/features/location/data/models/customer_address'
+import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
+import { getFullAddress } from '@/app/features/location/utils/address_texts'
+import { isFavAddresses } from '@/app/features/location/utils/saved_address_at'
+import { sharedAlertDialog } from '@/app/shared/presentation/widgets/dialogs/shared_alert_dialog'
+import { utilTranslateAddressAlias } from '@/app/utils/util_translate_address_alias'
+import { FavoriteLocationFormCubit } from '../cubit/favorite_location_form_cubit'
+import { FavoriteLocationsListCubit } from '../cubit/favorite_locations_list_cubit'
+import { favoriteLocationTypes } from '../favorite_location_types'
+import { ProfileOptionsTile } from './profile_options_tile'
+
+/** A saved address that can be edited and deleted. */
+export function LocationCard({ address }: { address: CustomerAddress }) {
+  const favoriteForm = useCubit(FavoriteLocationFormCubit)
+  const favoriteLocations = useCubit(FavoriteLocationsListCubit)
+  const locationManager = useCubit(LocationManagerCubit)
+
+  const edit = () => {
+    favoriteForm.addForm(address)
+    void ZuviRouter.router.push('/profile/favorite_locations/form')
+  }
+  const askToDelete = () =>
+    sharedAlertDialog((close) => ({
+      image: questionRed,
+      text: translate('delete_location_alert'),
+      okText: translate('no'),
+      onOk: close,
+      secondText: translate('yes'),
+      onSecond: () => {
+        void favoriteLocations.deleteAddresses(address)
+        close()
+        if (isFavAddresses(locationManager.location, [address])) void locationManager.restablishFavoriteAddress()
+      },
+    }))
+  return (
+    <ProfileOptionsTile
+      icon={favoriteLocationTypes[address.type].icon}
+      title={utilTranslateAddressAlias(address.alias)}
+      subtitle={getFullAddress(address)}
+      onEdit={edit}
+      onDelete={askToDelete}
+    />
+  )
+}
