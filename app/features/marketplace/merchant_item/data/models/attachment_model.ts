@@ -28,7 +28,25 @@ export class AttachmentModel extends model({
   lowerLimit: ['lower_limit', integer],
   itemsCount: ['items_count', integer],
   items: ['items', listOf(AttachmentItemModel)],
-}) {}
+}) {
+  get activeItems(): readonly AttachmentItemModel[] {
+    return this.items.filter(({ active }) => active)
+  }
+
+  /** Without enough options to choose from, customers never see the group. */
+  get isListed(): boolean {
+    return this.activeItems.length >= Math.max(1, this.lowerLimit)
+  }
+
+  get isRequired(): boolean {
+    return this.lowerLimit >= 1 || this.selectionType === AttachmentSelectionType.radio
+  }
+
+  /** How its options look and work: exactly one of them is one of one, whatever the group says. */
+  get look(): AttachmentSelectionType {
+    return this.lowerLimit === 1 && this.upperLimit === 1 ? AttachmentSelectionType.radio : this.selectionType
+  }
+}
 
 /** What the customer chose of one group. */
 export class SelectedAttachmentEntity extends model({

@@ -46,7 +46,7 @@ function create(cart = emptyCart) {
     }),
   )
   const repository = { getMerchantById: vi.fn(), getMerchantByIdQuery: vi.fn(), getMerchantPairCategoryItems }
-  const cubit = new MerchantPairCategoryItemsCubit(repository, cart)
+  const cubit = new MerchantPairCategoryItemsCubit(repository, { restored: Promise.resolve(), ...cart })
   const states: unknown[] = []
   cubit.listen((state) => states.push(state))
   return { cubit, states, getMerchantPairCategoryItems }

@@ -1,6 +1,6 @@
 import { Cubit } from '@/app/core/cubit/cubit'
+import { merchantForCart, type Cart } from '@/app/features/marketplace/cart/utils/merchant_for_cart'
 import type { MerchantPairCategoryItems } from '@/app/features/marketplace/merchant_item/data/models/merchant_pair_category_items'
-import { MetadataApiVersion, UtilApiVersion, type EnumApisVersion } from '@/app/utils/util_api_version'
 import { wait } from '@/app/utils/wait'
 import type { MerchantModel } from '../../data/models/merchant_model'
 import type { IMerchantDetailsRepository } from '../../data/repositories/merchant_details_repository'
@@ -13,13 +13,6 @@ import {
   MerchantPairCategoryItemsStateLoading,
   type MerchantPairCategoryItemsState,
 } from './merchant_pair_category_items_state'
-
-/** What a catalogue needs to know of the cart. */
-interface Cart {
-  readonly merchant?: { readonly id?: string }
-  readonly cartItems: readonly unknown[]
-  readonly apisVersion: EnumApisVersion
-}
 
 /** The catalogue of the merchant whose page is open. */
 export class MerchantPairCategoryItemsCubit extends Cubit<MerchantPairCategoryItemsState> {
@@ -40,8 +33,7 @@ export class MerchantPairCategoryItemsCubit extends Cubit<MerchantPairCategoryIt
     if (this.isLoading) return
     this.isLoading = true
     this.emit(new MerchantPairCategoryItemsStateLoading())
-    const metadata = new MetadataApiVersion({ apiVersion: this.#versionFor(merchant) })
-    const versioned = merchant.copyWith({ settings: merchant.settings?.copyWith({ metadata }) })
+    const versioned = await merchantForCart(merchant, this.cart)
     const { value } = await this.repository.getMerchantPairCategoryItems(versioned, merchantId)
     this.isLoading = false
     if (!value) return this.emit(new MerchantPairCategoryItemsStateError())
@@ -61,12 +53,5 @@ export class MerchantPairCategoryItemsCubit extends Cubit<MerchantPairCategoryIt
         principalFilters ? sortCatalogue(categories, principalFilters) : categories,
       ),
     )
-  }
-
-  /** A cart is ordered from one generation of the backend, so what may join it must come from the same. */
-  #versionFor({ id, settings }: MerchantModel): EnumApisVersion {
-    const { merchant, cartItems, apisVersion } = this.cart
-    const isItsCart = merchant?.id === undefined || merchant.id === id
-    return cartItems.length > 0 && isItsCart ? apisVersion : UtilApiVersion.versionOf(settings)
   }
 }

@@ -1,0 +1,31 @@
+import { Cubit } from '@/app/core/cubit/cubit'
+import { merchantForCart, type Cart } from '@/app/features/marketplace/cart/utils/merchant_for_cart'
+import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
+import type { IItemDetailsRepository } from '../../data/repositories/item_details_repository'
+import {
+  ItemDetailsStateError,
+  ItemDetailsStateInitial,
+  ItemDetailsStateLoaded,
+  ItemDetailsStateLoading,
+  type ItemDetailsState,
+} from './item_details_state'
+
+/** The option groups of the item whose page is open. */
+export class ItemDetailsCubit extends Cubit<ItemDetailsState> {
+  constructor(
+    private readonly repository: IItemDetailsRepository,
+    private readonly cart: Cart,
+  ) {
+    super(new ItemDetailsStateInitial())
+  }
+
+  async getItemAttachments(itemId: string, merchant: MerchantModel): Promise<void> {
+    this.emit(new ItemDetailsStateLoading())
+    const { value } = await this.repository.getItemAttachments(itemId, await merchantForCart(merchant, this.cart))
+    this.emit(value ? new ItemDetailsStateLoaded(value) : new ItemDetailsStateError())
+  }
+
+  emitError(): void {
+    this.emit(new ItemDetailsStateError())
+  }
+}
