@@ -14,6 +14,7 @@ import { BrowserSharing, type Sharing } from './sharing'
 import { BrowserSmsCodes, type SmsCodes } from './sms_codes'
 import { BrowserSystemBars, type SystemBars } from './system_bars'
 import { BrowserTraces, type Traces } from './traces'
+import { BrowserWebViews, type WebViews } from './web_views'
 
 /** Everything that the app wants of the phone it runs on. */
 export interface Device {
@@ -36,6 +37,7 @@ export interface Device {
   readonly systemBars: SystemBars
   readonly insets: Insets
   readonly keyboard: Keyboard
+  readonly webViews: WebViews
 }
 
 const browser = {
@@ -54,6 +56,7 @@ const browser = {
   systemBars: new BrowserSystemBars(),
   insets: new BrowserInsets(),
   keyboard: new BrowserKeyboard(),
+  webViews: new BrowserWebViews(),
 }
 
 export const device: Device = {

@@ -1,4 +1,6 @@
+import { useState } from 'react'
 import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
+import { device } from '@/app/core/device/device'
 import { translate } from '@/app/core/localization/translate'
 import { ZuviRouter } from '@/app/core/routes/router'
 import { ZuviWebView } from '@/app/shared/presentation/widgets/web_view/zuvi_web_view'
@@ -9,6 +11,7 @@ import styles from './terms_widget.module.css'
 /** The terms of use, as the service publishes them. */
 export default function TermsWidget() {
   const title = translate('terms_and_conditions')
+  const [webView] = useState(() => device.webViews.open(AppEndpoints.termsPage, { title }))
   return (
     <main className={styles.page}>
       <header className={styles.header}>
@@ -17,7 +20,7 @@ export default function TermsWidget() {
           <Icon icon={AppIcons.close} size={24} />
         </button>
       </header>
-      <ZuviWebView url={AppEndpoints.termsPage} title={title} />
+      <ZuviWebView controller={webView} />
     </main>
   )
 }

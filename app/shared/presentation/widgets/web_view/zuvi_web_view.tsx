@@ -1,35 +1,24 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { device } from '@/app/core/device/device'
+import type { WebView } from '@/app/core/device/web_views'
+import { wait } from '@/app/utils/wait'
 import styles from './zuvi_web_view.module.css'
 
-interface ZuviWebViewProps {
-  url: string
-  title: string
-}
-
-/** A web page inside the app. It can't lead the app itself anywhere. */
-export function ZuviWebView({ url, title }: ZuviWebViewProps) {
+/** Shows a page of the web, as large as its place. Its owner opens the page and listens to it. */
+export function ZuviWebView({ controller }: { controller: WebView }) {
+  const place = useRef<HTMLDivElement>(null)
   const [isHidden, setIsHidden] = useState(false)
-  // Phones draw it anew only when it comes back into sight.
+  useEffect(() => controller.showIn(place.current!), [controller])
+
+  // Phones may bring the page back blank; hidden for a moment, it is drawn anew.
   useEffect(
     () =>
       device.lifecycle.listen((state) => {
-        if (state === 'resumed') setIsHidden(true)
+        if (state !== 'resumed') return
+        setIsHidden(true)
+        void wait(300).then(() => setIsHidden(false))
       }),
     [],
   )
-  useEffect(() => {
-    if (!isHidden) return
-    const timer = setTimeout(() => setIsHidden(false), 300)
-    return () => clearTimeout(timer)
-  }, [isHidden])
-  return (
-    <iframe
-      className={styles.view}
-      src={url}
-      title={title}
-      data-hidden={isHidden}
-      sandbox="allow-scripts allow-same-origin allow-forms allow-popups"
-    />
-  )
+  return <div ref={place} className={styles.view} hidden={isHidden} />
 }

@@ -1,0 +1,67 @@
+/** A page of the web that shows inside the app. */
+export interface WebView {
+  /** Shows the page in an element, until the returned function is called. */
+  showIn(element: HTMLElement): () => void
+}
+
+export interface WebViewOptions {
+  /** What a screen reader calls it. */
+  title: string
+  /** Hears of every address that the page opens. */
+  onNavigation?: (url: string) => void
+  onPageFinished?: () => void
+}
+
+export interface WebViews {
+  open(url: string, options: WebViewOptions): WebView
+}
+
+export class BrowserWebViews implements WebViews {
+  /** The one that was opened last. */
+  current: BrowserWebView | undefined
+
+  open(url: string, options: WebViewOptions): WebView {
+    this.current = new BrowserWebView(url, options)
+    return this.current
+  }
+}
+
+type WatchedWindow = Window & { navigation: EventTarget }
+type NavigateEvent = Event & { destination: { url: string } }
+
+class BrowserWebView implements WebView {
+  readonly #frame = document.createElement('iframe')
+
+  constructor(
+    url: string,
+    private readonly options: WebViewOptions,
+  ) {
+    this.#frame.title = options.title
+    // The page may do everything but take the place of the app.
+    this.#frame.sandbox.value = 'allow-scripts allow-same-origin allow-forms allow-popups allow-modals'
+    // Some addresses are scripts, which would run as a part of the app.
+    if (/^https?:$/.test(new URL(url, location.href).protocol)) this.#frame.src = url
+    this.#frame.addEventListener('load', () => {
+      this.#watch(this.#frame.contentWindow as WatchedWindow)
+      options.onPageFinished?.()
+    })
+  }
+
+  showIn(element: HTMLElement): () => void {
+    element.append(this.#frame)
+    return () => this.#frame.remove()
+  }
+
+  /** Says that the page opens an address. A test does so for pages of others, which browsers keep to themselves. */
+  navigate(url: string): void {
+    this.options.onNavigation?.(url)
+  }
+
+  #watch(page: WatchedWindow): void {
+    try {
+      page.navigation.addEventListener('navigate', (event) => this.navigate((event as NavigateEvent).destination.url))
+    } catch {
+      // The page is of another host.
+    }
+  }
+}
