@@ -9,7 +9,7 @@ import type { HttpRequestError } from '@/app/core/http/http_client'
 import type { ErrorCodesModel } from '@/app/features/global_settings/data/models/error_codes_model'
 import { GlobalSettingsCubit } from '@/app/features/global_settings/presentation/cubit/global_settings_cubit'
 import { UtilExceptionsValidator } from './util_exceptions_validator'
-import { utilGetErrorCodesMessageFromMessages } from './util_settings_messages'
+import { utilGetSettingsMessage } from './util_settings_messages'
 
 // Hooks for `serviceGenericFunction`. Each throws when the remote configuration explains the answer, else returns.
 
@@ -29,7 +29,7 @@ export function genericDebtResponseHandler(body: unknown, isCheckout: boolean): 
   if (refusal) {
     const PaymentException = isCheckout ? V3PaymentExceptionCheckout : V3PaymentException
     const key = messageKeyOf(refusal)
-    throw new PaymentException(refusal, utilGetPaymentErrorMessage(key), utilGetPaymentErrorMessage(`${key}_subtitle`))
+    throw new PaymentException(refusal, utilGetSettingsMessage(key), utilGetSettingsMessage(`${key}_subtitle`))
   }
   if (!isCheckout && (isPending || error != null)) throw new ServerException()
 }
@@ -51,10 +51,6 @@ function utilGetErrorCodesModalForErrorCode(codes: readonly string[]): ErrorCode
 function messageKeyOf(refusal: string) {
   if (refusal === 'expired_card') return 'debt_credit_card_expired'
   return refusal === 'insufficient_funds' ? 'debt_insufficient_funds' : 'debt_payment_not_processed'
-}
-
-function utilGetPaymentErrorMessage(key: string): string {
-  return utilGetErrorCodesMessageFromMessages(key, injector.get(GlobalSettingsCubit).errorCodesMessages)
 }
 
 /** The name under which the configuration lists the provider's response code. */

@@ -18,6 +18,11 @@ export function utilGetErrorCodesMessageFromMessages(key: string, messages: read
   return messages.find((message) => message.key === key)?.text ?? utilGetDefaultMsgKey(key)
 }
 
+/** One of the messages that any feature may show. */
+export function utilGetSettingsMessage(key: string): string {
+  return utilGetErrorCodesMessageFromMessages(key, injector.get(GlobalSettingsCubit).errorCodesMessages)
+}
+
 export function utilGetDynamicTexts(key: string): string {
   const { appSettings } = injector.get(GlobalSettingsCubit)
   return utilGetErrorCodesMessageFromMessages(key, appSettings?.dynamicTexts ?? [])

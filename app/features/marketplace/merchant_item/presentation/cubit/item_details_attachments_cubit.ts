@@ -43,6 +43,10 @@ export class ItemDetailsAttachmentsCubit extends Cubit<ItemDetailsAttachmentsSta
     this.calculateFinalPrice()
   }
 
+  setNotes(notes: string): void {
+    this.notes = notes
+  }
+
   addRequiredAttachment(group: AttachmentModel): void {
     if (!this.requiredAttachments.some((other) => other.equals(group))) {
       this.requiredAttachments = [...this.requiredAttachments, group]

@@ -1,0 +1,89 @@
+import { useCubit, useCubitListener, useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { translate } from '@/app/core/localization/translate'
+import { ZuviRouter } from '@/app/core/routes/router'
+import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
+import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
+import { LocalNotificationsCubit } from '@/app/shared/presentation/cubit/local_notifications_cubit'
+import { closeKeyboard } from '@/app/utils/close_keyboard'
+import { money } from '@/app/utils/money'
+import { utilGetSettingsMessage } from '@/app/utils/util_settings_messages'
+import { utilShowAlertDialog } from '@/app/utils/util_show_alert_dialog'
+import type { MerchantItemModel } from '../../data/models/merchant_item_model'
+import { utilItemDetailsSnackbar } from '../../utils/util_item_details_snackbar'
+import { ItemDetailsAttachmentsCubit } from '../cubit/item_details_attachments_cubit'
+import { ItemDetailsAttachmentsStateLoaded } from '../cubit/item_details_attachments_state'
+import styles from './item_details_add_to_cart_button.module.css'
+import { SharedCartDialogOkLoading } from './shared_cart_dialog_ok_loading'
+
+interface ItemDetailsAddToCartButtonProps {
+  /** That of the line that is being edited. */
+  uid: string | undefined
+  item: MerchantItemModel
+  merchant: MerchantModel
+  color: string
+  isDisabled: boolean
+  fromSearch: boolean
+}
+
+/** Says what the line costs and puts it into the cart, which leads back to where customers choose the next. */
+export function ItemDetailsAddToCartButton({
+  uid,
+  item,
+  merchant,
+  color,
+  isDisabled,
+  fromSearch,
+}: ItemDetailsAddToCartButtonProps) {
+  const cart = useCubit(CartCubit)
+  const notifications = useCubit(LocalNotificationsCubit)
+  const line = useCubit(ItemDetailsAttachmentsCubit)
+  const price = useCubitState(ItemDetailsAttachmentsCubit, () => line.finalPrice)
+
+  const leave = () => {
+    if (uid !== undefined) {
+      ZuviRouter.popUntil('/cart_details')
+      const message = utilGetSettingsMessage('item_edited_successfully')
+      void notifications.showNotification({ message, backgroundColor: 'rgb(78 75 102 / 95%)' })
+    } else if (fromSearch) ZuviRouter.popAndPush('/merchant_details')
+    else ZuviRouter.popUntil('/merchant_details')
+  }
+  useCubitListener(ItemDetailsAttachmentsCubit, (state) => {
+    if (!(state instanceof ItemDetailsAttachmentsStateLoaded)) return
+    if (state.isSubmitted) leave()
+    else if (state.requiredOptionsMissing) {
+      utilItemDetailsSnackbar('var(--error-glow)', translate('item_details_select_required_options'))
+    } else if (state.optionsLimitReached) {
+      utilItemDetailsSnackbar('var(--notice)', translate('item_details_completed_options_limit'))
+    }
+  })
+
+  const submit = () => {
+    if (cart.cartItems.length === 0) cart.setMerchant(merchant)
+    cart.setCartColor(color)
+    line.submit(uid)
+  }
+  const add = async () => {
+    closeKeyboard()
+    await cart.restored
+    const isOthers = cart.cartItems.length > 0 && cart.merchant !== undefined && cart.merchant.id !== merchant.id
+    if (!isOthers) return submit()
+    // What is incomplete is refused, and the other merchant's cart stays as it is.
+    if (line.attachmentsWithError.length > 0) return line.submit(uid)
+    const replace = () => {
+      cart.forceSetMerchantAndCleanCartItems(merchant)
+      submit()
+    }
+    await utilShowAlertDialog((close) => (
+      <SharedCartDialogOkLoading merchantName={cart.merchant?.name ?? ''} close={close} onReplace={replace} />
+    ))
+  }
+  return (
+    <button
+      className={`pill ${styles.button}`}
+      disabled={isDisabled || !item.isCatalogInSchedule || merchant.isAvailable === false}
+      onClick={() => void add()}
+    >
+      {translate('item_details_add_to_cart_button')} {money(price)}
+    </button>
+  )
+}

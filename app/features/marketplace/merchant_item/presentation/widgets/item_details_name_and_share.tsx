@@ -1,0 +1,48 @@
+import { settings } from '@/app/core/constanst/app_environment'
+import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
+import { SharedShareWidget } from '@/app/shared/presentation/widgets/buttons/shared_share_widget'
+import { money } from '@/app/utils/money'
+import type { MerchantItemModel } from '../../data/models/merchant_item_model'
+import styles from './item_details_name_and_share.module.css'
+
+interface ItemDetailsNameAndShareProps {
+  item: MerchantItemModel
+  merchant: MerchantModel
+}
+
+/** What the item is called and costs. Its link leads to all merchants of the corporate that sell it. */
+export function ItemDetailsNameAndShare({ item, merchant }: ItemDetailsNameAndShareProps) {
+  const { name, corporateId } = merchant
+  const link = ['corporate', corporateId, item.parentItem, 'merchants'].map((piece) => encodeURIComponent(piece ?? ''))
+  return (
+    <>
+      <div className={styles.name}>
+        <h2 className="title">{item.name}</h2>
+        {name && corporateId && (
+          <SharedShareWidget
+            color="var(--biz)"
+            size={35}
+            url={`${settings.deeplinkBaseUrl}/${link.join('/')}`}
+            buildMessage={(url) => `Hola! Aquí te comparto el ítem ${item.name} del comercio ${name} en ZUVI ${url}`}
+          />
+        )}
+      </div>
+      <ItemDetailsPriceSalePrice item={item} />
+    </>
+  )
+}
+
+function ItemDetailsPriceSalePrice({ item: { isSale, price, salePrice } }: { item: MerchantItemModel }) {
+  return (
+    <p className={styles.price}>
+      {isSale ? (
+        <>
+          <s>{money(price)}</s>
+          <b>{money(salePrice)}</b>
+        </>
+      ) : (
+        money(price)
+      )}
+    </p>
+  )
+}
