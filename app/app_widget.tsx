@@ -10,6 +10,7 @@ import { LockmodalisopenCubit } from './features/app_lock/presentation/cubit/loc
 import { AppUpdateCubit } from './features/app_update/presentation/cubit/app_update_cubit'
 import { LoginCubit } from './features/authentication/presentation/cubit/login_cubit'
 import { ValueTypesCubit } from './features/authentication/presentation/cubit/value_types_cubit'
+import { DeeplinksCubit } from './features/deeplinks/presentation/cubit/deeplinks_cubit'
 import { UrlcubitCubit } from './features/deeplinks/presentation/cubit/urlcubit_cubit'
 import { GlobalSettingsCubit } from './features/global_settings/presentation/cubit/global_settings_cubit'
 import { SettingsCubit } from './features/global_settings/presentation/cubit/settings_cubit'
@@ -63,6 +64,7 @@ export const cubits = [
   rootCubit(CartCubit),
   rootCubit(ImagePickCubit, (cubit) => cubit.emitLoaded()),
   rootCubit(MerchantListCorporateCubit),
+  rootCubit(DeeplinksCubit),
   rootCubit(MerchantListCorporateItemsCubit),
   rootCubit(OverlayDialogCubit),
   rootCubit(RecentLocationsCubit),

@@ -12,6 +12,7 @@ export const settings = {
   v3BaseUrl: `${setting('V3_HOST')}/customer`,
   deeplinkBaseUrl: setting('WEB_HOST'),
   termsPage: setting('TERMS_PAGE'),
+  shortLinkMarkers: setting('SHORT_LINKS').split(','),
   getCdnEnv: setting('MEDIA_BUCKET'),
   socketJWToken: setting('GUEST_TOKEN'),
   getJwtMediaEnv: setting('MEDIA_TOKEN'),

@@ -44,7 +44,7 @@ const browser = {
   information: new BrowserInformation(),
   lifecycle: new BrowserLifecycle(),
   connectivity: new BrowserConnectivity(settings.connectivityCheck),
-  links: new BrowserLinks(),
+  links: new BrowserLinks(settings.deeplinkBaseUrl),
   location: new BrowserLocation(),
   sharing: new BrowserSharing(),
   crashReports: new BrowserCrashReports(),

@@ -29,6 +29,7 @@ import styles from './home_merchants_list.module.css'
 import { HomePanelMessage } from './home_panel_message'
 import { showMerchantFilter } from './merchant_filter'
 import { NoLocationWarning } from './no_location_warning'
+import { useCategoryLink } from './use_category_link'
 import { useDeliveryPlace } from './use_delivery_place'
 
 /** The merchants of a business type near the customer, under the chips of its categories. */
@@ -55,7 +56,10 @@ export function HomeMerchantsList({ businessType }: { businessType: BusinessType
     merchants.setBusinessTypeCategory(businessType)
     void merchants.emitFromPullToRefresh(businessType)
   })
-  useResumed(refresh)
+  const isCategoryToCome = useCategoryLink(businessType)
+  useResumed(() => {
+    if (!isCategoryToCome) refresh()
+  })
   useReconnected(() => {
     if (hasFailed) refresh()
   })
@@ -69,10 +73,10 @@ export function HomeMerchantsList({ businessType }: { businessType: BusinessType
     void merchants.setFilters(activeFilters.get(businessType.id) ?? new FilterModel())
   })
   useEffect(() => {
-    if (place === 'known' && merchants.state instanceof MerchantsStateInitial) {
+    if (place === 'known' && merchants.state instanceof MerchantsStateInitial && !isCategoryToCome) {
       void merchants.getMerchantsByBusinessTypeAndPage(businessType, true, true)
     }
-  }, [merchants, businessType, place])
+  }, [merchants, businessType, place, isCategoryToCome])
 
   if (place === 'missing') {
     return (

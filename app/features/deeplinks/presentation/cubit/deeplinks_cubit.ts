@@ -1,0 +1,108 @@
+import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
+import { Cubit } from '@/app/core/cubit/cubit'
+import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
+import type { IMerchantDetailsRepository } from '@/app/features/marketplace/merchants/data/repositories/merchant_details_repository'
+import type { SelectedMerchantCubit } from '@/app/features/marketplace/merchants/presentation/cubit/selected_merchant_cubit'
+import { wait } from '@/app/utils/wait'
+import {
+  DeeplinksStateCategoryState,
+  DeeplinksStateError,
+  DeeplinksStateInitial,
+  DeeplinksStateLoaded,
+  type DeeplinksState,
+} from './deeplinks_state'
+
+/** How long the screens have to appear that are to hear of a state. */
+const untilScreensListenMs = 1000
+
+/** Tells the screens what the last link leads to. */
+export class DeeplinksCubit extends Cubit<DeeplinksState> {
+  /** The last merchant that was found. */
+  merchant: MerchantModel | undefined
+  /** Counts what was asked for, so that nothing late takes the place of something newer. */
+  #requests = 0
+
+  constructor(
+    private readonly repository: IMerchantDetailsRepository,
+    private readonly selectedMerchant: SelectedMerchantCubit,
+  ) {
+    super(new DeeplinksStateInitial())
+  }
+
+  emitInitial(): void {
+    this.emit(new DeeplinksStateInitial())
+  }
+
+  /**
+   * Finds a merchant, selects it and learns whether it delivers to the customer. Gives the state that tells so, or
+   * nothing when something else was asked for meanwhile.
+   */
+  async getMerchantById(merchantId: string): Promise<DeeplinksStateLoaded | DeeplinksStateError | undefined> {
+    const request = ++this.#requests
+    const unknown = new DeeplinksStateError({ categoryError: false, businessTypeError: false })
+    this.emit(unknown)
+    const { value: merchant } = await this.repository.getMerchantById(merchantId)
+    if (request !== this.#requests) return undefined
+    if (!merchant) return unknown
+    this.#select(merchant)
+    if (merchant.enabled === false) return this.#emitUnavailable(merchant)
+
+    const { value: merchantHere } = await this.repository.getMerchantByIdQuery(merchantId)
+    if (request !== this.#requests) return undefined
+    if (!merchantHere) return this.#emitUnavailable(merchant)
+    const { enabled, corporateId, isInTimeCatalog } = merchant
+    const found = merchantHere.copyWith({ enabled, corporateId, isInTimeCatalog })
+    this.#select(found)
+    return this.#emitLoaded(found, true)
+  }
+
+  setNewCategory(businessTypeId: string, categoryId: string): void {
+    this.#requests++
+    this.emitInitial()
+    this.emit(new DeeplinksStateCategoryState(categoryId, businessTypeId))
+  }
+
+  /** The link leads nowhere. */
+  emitErrorForBussinessTypeDeepLink(): Promise<void> {
+    return this.#emitError({ categoryError: false, businessTypeError: true })
+  }
+
+  /** The tab does not have the category. */
+  emitErrorForCategoryDeepLink(): Promise<void> {
+    return this.#emitError({ categoryError: true, businessTypeError: false })
+  }
+
+  /** Tells the present state once more, to those who have begun to listen since. */
+  async checkState(): Promise<void> {
+    const { state } = this
+    const initial = new DeeplinksStateInitial()
+    this.emit(initial)
+    await wait(untilScreensListenMs)
+    if (this.state === initial) this.emit(state)
+  }
+
+  async #emitError(errors: { categoryError: boolean; businessTypeError: boolean }): Promise<void> {
+    const request = ++this.#requests
+    this.emitInitial()
+    await wait(untilScreensListenMs)
+    if (request === this.#requests) this.emit(new DeeplinksStateError(errors))
+  }
+
+  #select(merchant: MerchantModel): void {
+    this.merchant = merchant
+    this.selectedMerchant.selectMerchantAndColor(colorOf(merchant), merchant)
+  }
+
+  #emitUnavailable(merchant: MerchantModel): DeeplinksStateLoaded {
+    void this.selectedMerchant.getMerchantAndSetColor(colorOf(merchant), merchant.copyWith({ isAvailable: false }))
+    return this.#emitLoaded(merchant, false)
+  }
+
+  #emitLoaded(merchant: MerchantModel, availableAtLocation: boolean): DeeplinksStateLoaded {
+    const state = new DeeplinksStateLoaded(merchant, availableAtLocation)
+    this.emit(state)
+    return state
+  }
+}
+
+const colorOf = ({ businessType }: MerchantModel) => BusinessTypeConstanst.getColorFromBusinessId(businessType)

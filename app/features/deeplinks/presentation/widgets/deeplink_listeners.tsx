@@ -1,0 +1,85 @@
+import { useEffect, useRef } from 'react'
+import { useCubit, useCubitListener } from '@/app/core/cubit/cubit_hooks'
+import { device } from '@/app/core/device/device'
+import { translate } from '@/app/core/localization/translate'
+import { AppLogger } from '@/app/core/logger/zuvi_logger'
+import { preferences } from '@/app/core/preferences/preferences'
+import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
+import { TabsnavigationCubit } from '@/app/features/marketplace/home/presentation/cubit/tabsnavigation_cubit'
+import { MerchantListCorporateItemsCubit } from '@/app/features/marketplace/merchants/presentation/cubit/merchant_list_corporate_items_cubit'
+import {
+  MerchantListCorporatItemStateItemEmptyError,
+  MerchantListCorporatItemStateLocationError,
+} from '@/app/features/marketplace/merchants/presentation/cubit/merchant_list_corporate_items_state'
+import { utilShowFlushBar } from '@/app/shared/presentation/widgets/notices/util_show_flush_bar'
+import { useResumed } from '@/app/utils/use_resumed'
+import { utilShowDeeplinksDialog } from '@/app/utils/util_show_deeplinks_dialog'
+import { AppIcons } from '@/zuvi_ds/icons/app_icons'
+import { utilsNavigationUri } from '../../utils/utils_navigation_uri'
+import { DeeplinksCubit } from '../cubit/deeplinks_cubit'
+import { DeeplinksStateError, DeeplinksStateLoaded } from '../cubit/deeplinks_state'
+
+/** Lets links open their pages over the home page, and tells there when one cannot. */
+export function DeeplinkListeners() {
+  const deeplinks = useCubit(DeeplinksCubit)
+  const items = useCubit(MerchantListCorporateItemsCubit)
+  const locationManager = useCubit(LocationManagerCubit)
+  const tabs = useCubit(TabsnavigationCubit)
+
+  useEffect(
+    () =>
+      device.links.onLink((link) => {
+        AppLogger.info(`Deeplink: ${link}`)
+        void utilsNavigationUri(link)
+      }),
+    [],
+  )
+  useResumed(() => void openStoredLink(locationManager))
+
+  const isNoticeOpen = useRef(false)
+  useCubitListener(DeeplinksCubit, (state) => {
+    if (state instanceof DeeplinksStateLoaded) {
+      if (state.isOpenable || !locationManager.address) return
+      void notify(translate('merchant_details_merchant_not_available_for_location'))
+      deeplinks.emitInitial()
+    } else if (state instanceof DeeplinksStateError && state.categoryError) {
+      void notify(translate('category_deeplink_category_out_location'))
+      deeplinks.emitInitial()
+    } else if (state instanceof DeeplinksStateError && state.businessTypeError && !isNoticeOpen.current) {
+      isNoticeOpen.current = true
+      tabs.navigateToIndex(0)
+      void utilShowDeeplinksDialog({ duration: 4000 }).then(() => (isNoticeOpen.current = false))
+      deeplinks.emitInitial()
+    }
+  })
+  useCubitListener(MerchantListCorporateItemsCubit, (state) => {
+    // Whoever opens the link has read the state by then.
+    const forget = () => {
+      if (items.state === state) items.emitInitial()
+    }
+    if (state instanceof MerchantListCorporatItemStateItemEmptyError) {
+      void notify(translate('item_not_found_by_location')).then(forget)
+    } else if (state instanceof MerchantListCorporatItemStateLocationError) {
+      const options = { isDismissible: true, duration: 8000 }
+      void notify(translate('location_not_avaliable'), options).then(forget)
+    }
+  })
+  return null
+}
+
+function notify(message: string, options: { isDismissible?: boolean; duration?: number } = {}): Promise<void> {
+  return utilShowFlushBar(AppIcons.warning, message, {
+    iconColor: 'var(--error-glow)',
+    flushbarPosition: 'bottom',
+    padding: 8,
+    ...options,
+  })
+}
+
+/** For want of a place to deliver to, a link has led the customer to the phone's settings. Now they are back. */
+async function openStoredLink(locationManager: LocationManagerCubit): Promise<void> {
+  if (!preferences.fromDeepLink || !locationManager.openedSettings) return
+  await locationManager.verifyPermissions()
+  if (locationManager.isPermissionGranted) await utilsNavigationUri(preferences.urlDeeplink, { fromOnResume: true })
+  else await preferences.set({ fromDeepLink: false, urlDeeplink: '' })
+}

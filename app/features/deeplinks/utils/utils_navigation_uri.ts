@@ -1,0 +1,169 @@
+import { ZuviAnalytics } from '@/app/core/analytics/zuvi_analytics'
+import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
+import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
+import { injector } from '@/app/core/DI/service_locator'
+import { AppLogger } from '@/app/core/logger/zuvi_logger'
+import { preferences } from '@/app/core/preferences/preferences'
+import { ZuviRouter } from '@/app/core/routes/router'
+import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
+import { LocationManagerStateError } from '@/app/features/location/presentation/cubit/location_manager_state'
+import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
+import { TabsnavigationCubit } from '@/app/features/marketplace/home/presentation/cubit/tabsnavigation_cubit'
+import { goToBussinessType } from '@/app/features/marketplace/home/utils/go_to_bussiness_type'
+import { handleMembershipValidationsOnNavigation } from '@/app/features/marketplace/memberships/utils/membership_gate'
+import { ItemDetailsPageFromEnum } from '@/app/features/marketplace/merchant_item/enums/item_details_page_from_enum'
+import { SelectedItemCubit } from '@/app/features/marketplace/merchant_item/presentation/cubit/selected_item_cubit'
+import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
+import { MerchantListCorporateCubit } from '@/app/features/marketplace/merchants/presentation/cubit/merchant_list_corporate_cubit'
+import { MerchantListCorporateItemsCubit } from '@/app/features/marketplace/merchants/presentation/cubit/merchant_list_corporate_items_cubit'
+import {
+  MerchantListCorporatItemStateError,
+  MerchantListCorporatItemStateItemEmptyError,
+  MerchantListCorporatItemStateLoaded,
+  MerchantListCorporatItemStateMerchantEmptyError,
+} from '@/app/features/marketplace/merchants/presentation/cubit/merchant_list_corporate_items_state'
+import { MerchantListCorporateStateError } from '@/app/features/marketplace/merchants/presentation/cubit/merchant_list_corporate_state'
+import { SelectedMerchantCubit } from '@/app/features/marketplace/merchants/presentation/cubit/selected_merchant_cubit'
+import { utilNotificationNavegationToOrder } from '@/app/utils/util_notification_navegation_to_order'
+import { wait } from '@/app/utils/wait'
+import { DeeplinksCubit } from '../presentation/cubit/deeplinks_cubit'
+import { DeeplinksStateError } from '../presentation/cubit/deeplinks_state'
+import { UrlcubitCubit } from '../presentation/cubit/urlcubit_cubit'
+import { UrlcubitStateLoaded } from '../presentation/cubit/urlcubit_state'
+import { readDeeplink } from './deeplink'
+
+/** Counts the links. What comes late for one of them must not open over what a later one has opened. */
+let links = 0
+
+/** Opens what a link leads to, over the home page. */
+export async function utilsNavigationUri(uri: string, { fromOnResume = false } = {}): Promise<void> {
+  const current = ++links
+  const isLast = () => current === links
+  AppLogger.info(`Deeplink: URL ${uri}`)
+  emitInitialBlocs()
+
+  const link = await expand(uri)
+  if (!isLast()) return
+  if (!link.includes('yappy')) ZuviRouter.popUntil('/home')
+  const deeplink = readDeeplink(link)
+  if (deeplink?.kind === 'order') return utilNotificationNavegationToOrder(deeplink.id)
+  await findDeliveryPlace()
+  if (!isLast()) return
+  switch (deeplink?.kind) {
+    case 'home':
+      return injector.get(TabsnavigationCubit).navigateToIndex(0)
+    case 'corporate_item':
+      void preferences.set({ urlDeeplink: link, fromDeepLink: !fromOnResume })
+      return openCorporateItem(deeplink.corporateId, deeplink.parentItemId, isLast)
+    case 'corporate':
+      return push(`/merchant_list/corporate/${encodeURIComponent(deeplink.id)}`)
+    case 'courier':
+      return new ZuviAnalytics().logDeeplinkCourier()
+    case 'banner':
+      await wait(300)
+      if (isLast()) push(`/merchant_list/banner/${encodeURIComponent(deeplink.id)}`)
+      return
+    case 'merchant':
+      return openMerchant(deeplink.id, isLast)
+    case 'category':
+      return openCategory(deeplink.businessTypeId, deeplink.categoryId)
+  }
+}
+
+/** Forgets what the link before has led to. */
+function emitInitialBlocs(): void {
+  injector.get(DeeplinksCubit).emitInitial()
+  injector.get(MerchantListCorporateCubit).emitInitial()
+  injector.get(MerchantListCorporateItemsCubit).emitInitial()
+}
+
+/** The whole form of a short link; any other link as it is. */
+async function expand(link: string): Promise<string> {
+  if (!AppEndpoints.shortLinkMarkers.some((marker) => link.includes(marker))) return link
+  const urls = injector.get(UrlcubitCubit)
+  const [path = ''] = link.split(/[?#]/)
+  await urls.getFullUrlByShortLink(path.split('/').at(-1) ?? '')
+  if (urls.state instanceof UrlcubitStateLoaded) return urls.state.url
+  tellFailure()
+  return link
+}
+
+async function openMerchant(id: string, isLast: () => boolean): Promise<void> {
+  const outcome = await injector.get(DeeplinksCubit).getMerchantById(id)
+  if (!isLast() || !outcome) return
+  if (outcome instanceof DeeplinksStateError) return tellFailure()
+  if (!outcome.isOpenable || !injector.get(LocationManagerCubit).address) return
+  const { merchant, availableAtLocation } = outcome
+  if (!availableAtLocation) goToBussinessType(injector.get(TabsnavigationCubit), merchant.businessType ?? '')
+  pushToCustomer(merchant, '/merchant_details')
+}
+
+/** Waits where the link has started the app, which then still looks for the place to deliver to. */
+async function findDeliveryPlace(): Promise<void> {
+  const manager = injector.get(LocationManagerCubit)
+  const isSettled = () => manager.address !== undefined || manager.state instanceof LocationManagerStateError
+  if (isSettled()) return
+  await new Promise<void>((resolve) => {
+    const stop = manager.listen(() => {
+      if (!isSettled()) return
+      stop()
+      resolve()
+    })
+  })
+}
+
+async function openCorporateItem(corporateId: string, parentItemId: string, isLast: () => boolean): Promise<void> {
+  const items = injector.get(MerchantListCorporateItemsCubit)
+  const tabs = injector.get(TabsnavigationCubit)
+  await items.initialize(corporateId, parentItemId)
+  if (!isLast()) return
+  const { state } = items
+  if (state instanceof MerchantListCorporatItemStateItemEmptyError) {
+    const corporate = injector.get(MerchantListCorporateCubit)
+    await corporate.initialize(corporateId)
+    if (isLast() && corporate.state instanceof MerchantListCorporateStateError) {
+      goToBussinessType(tabs, corporate.state.corporate?.businessType ?? '')
+    }
+    return
+  }
+  const isUnknown = state instanceof MerchantListCorporatItemStateMerchantEmptyError
+  if (isUnknown || state instanceof MerchantListCorporatItemStateError) return tellFailure()
+  if (!(state instanceof MerchantListCorporatItemStateLoaded)) return
+
+  const { merchants } = state
+  const merchant = merchants[0]!
+  const { businessType = '', merchantItemModel: item } = merchant
+  if (!item) return tellFailure()
+  if (merchants.every((other) => other.businessType === merchant.businessType)) goToBussinessType(tabs, businessType)
+  const color = BusinessTypeConstanst.getColorFromBusinessId(businessType)
+  injector.get(SelectedMerchantCubit).selectMerchantAndColor(color, merchant)
+  injector.get(SelectedItemCubit).setSelectedItem(true, !merchant.isClosed, item)
+  if (merchants.length > 1) {
+    new ZuviAnalytics().logDeeplinkCorporateListToItem(corporateId)
+    return push('/merchant_list/corporate')
+  }
+  injector.get(CartCubit).setMerchant(merchant)
+  pushToCustomer(merchant, '/item_details', { enum: ItemDetailsPageFromEnum.deeplink })
+}
+
+function openCategory(businessTypeId: string, categoryId: string): void {
+  const tab = BusinessTypeConstanst.utilGetTabIndexFromBusinessType(businessTypeId)
+  if (tab < 0) return tellFailure()
+  injector.get(TabsnavigationCubit).navigateToIndex(tab)
+  if (businessTypeId === BusinessTypeConstanst.promotions) push('/merchant_list/promotions')
+  injector.get(DeeplinksCubit).setNewCategory(businessTypeId, categoryId)
+}
+
+/** Opens a page of a merchant if its club lets the customer in, which is asked over the home page. */
+function pushToCustomer(merchant: MerchantModel, location: string, extra?: object): void {
+  const isHomeOpen = ZuviRouter.router.state.some(({ name }) => name === '/home')
+  if (isHomeOpen) handleMembershipValidationsOnNavigation(() => push(location, extra), merchant)
+}
+
+function push(location: string, extra?: object): void {
+  void ZuviRouter.router.push(location, { extra })
+}
+
+function tellFailure(): void {
+  void injector.get(DeeplinksCubit).emitErrorForBussinessTypeDeepLink()
+}

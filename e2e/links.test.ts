@@ -1,0 +1,64 @@
+import type { Page } from 'playwright-core'
+import { expect, test } from 'vitest'
+import { AppEndpoints } from '../app/core/constanst/app_endpoints'
+import { idOf } from '../backend/random'
+import { openPhone } from './phone'
+import { standIn } from './stand_in'
+
+const web = AppEndpoints.deeplinkBaseUrl
+const restaurants = '60083dca46a6e1d29a55f6ac'
+const pizza = idOf('category restaurant pizza')
+
+const open = (page: Page, path: string) =>
+  page.evaluate((link) => window.device.links.receive(link), path.startsWith('http') ? path : web + path)
+
+const isChosen = (page: Page, chip: string) =>
+  page.getByRole('button', { name: chip, exact: true, pressed: true }).waitFor()
+
+test('links open their pages over home, whatever was open before', async () => {
+  const page = await openPhone('#/home')
+  await page.getByText('Promociones de hoy').waitFor()
+
+  await open(page, `/corporate/merchant/${idOf('brand burger-del-barrio')}`)
+  await page.getByRole('heading', { name: 'Burger del Barrio' }).waitFor()
+
+  await open(page, `/merchant/${restaurants}/${pizza}`)
+  await isChosen(page, 'Pizza')
+  await page.getByText('Horno 27', { exact: true }).waitFor()
+
+  await open(page, `/merchant/${restaurants}/all`)
+  await isChosen(page, 'Todos')
+
+  await open(page, '/merchant/6543b9446a08670cee23655e/all')
+  await page.getByRole('heading', { name: 'Promociones' }).waitFor()
+
+  await open(page, web)
+  await page.getByRole('tab', { name: 'Home', selected: true }).waitFor()
+})
+
+test('a link that leads nowhere says so for a moment', async () => {
+  const page = await openPhone('#/home')
+  const notice = page.getByRole('dialog', { name: 'No pudimos abrir el enlace' })
+  await page.getByText('Promociones de hoy').waitFor()
+  for (const path of [
+    `/merchant/detail/${idOf('nobody')}`,
+    '/merchant/nothing/all',
+    'https://link.zuvi.example/gone',
+  ]) {
+    await open(page, path)
+    await notice.waitFor()
+    await notice.getByRole('button').tap()
+    await notice.waitFor({ state: 'hidden' })
+  }
+  await open(page, `/merchant/${restaurants}/${idOf('no category')}`)
+  await page.getByText('Esa categoría no está disponible en tu zona').waitFor()
+  await isChosen(page, 'Todos')
+})
+
+test('the link that starts the app opens once home stands', async () => {
+  const page = await openPhone('about:blank')
+  await page.addInitScript(() => localStorage.setItem('preferences.isFirstTime', 'false'))
+  await page.goto(`/?path=/merchant/${restaurants}/${pizza}`)
+  await isChosen(page, 'Pizza')
+  expect(await standIn(page).requests('merchants_by_query')).toHaveLength(1)
+})
