@@ -38,6 +38,7 @@ import { ImagePickCubit } from './shared/presentation/cubit/image_pick_cubit'
 import { LoadingBtnCubit } from './shared/presentation/cubit/loading_btn_cubit'
 import { LocalNotificationsCubit } from './shared/presentation/cubit/local_notifications_cubit'
 import { OverlayDialogCubit } from './shared/presentation/cubit/overlay_dialog_cubit'
+import { keepFieldInSight } from './utils/keep_field_in_sight'
 
 /** The holders that all views share. */
 export const cubits = [
@@ -85,6 +86,7 @@ export function AppWidget() {
       navigationBarColor: 'black',
     })
     listenToSystemBack(ZuviRouter.router)
+    keepFieldInSight()
     const start = location.hash.slice(1) || '/'
     if (start !== '/') {
       // The splash does both.

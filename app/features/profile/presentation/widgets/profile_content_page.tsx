@@ -48,7 +48,7 @@ function UserSection() {
     return (
       <HomeMerchantsErrorMessage
         message={translate('merchant_details_error')}
-        color="var(--biz)"
+        color="#6a9eb8"
         immediateRefresh
         onAction={() => void userProfile.userCheck()}
       />
