@@ -1,9 +1,11 @@
 import { expect, test } from 'vitest'
+import { ZuviLatLng } from '@/app/features/location/data/models/zuvi_lat_lng'
 import { capitalize } from './capitalize'
 import { money } from './money'
 import { getFontSize, utilSize } from './screen_sizes'
 import { shortString } from './short_string'
 import { utilStepColor } from './util_step'
+import { utilSetLatLong } from './util_set_lat_long'
 import { utilTranslateAddressAlias } from './util_translate_address_alias'
 
 test.each([
@@ -14,6 +16,7 @@ test.each([
   [utilStepColor('B'), '#0066CC'],
   [utilStepColor('h'), '#0ECBCC'],
   [utilStepColor(''), '#0ECBCC'],
+  [utilSetLatLong(new ZuviLatLng({ latitude: 8, longitude: -79.5354 })), 'lat=8.0&lng=-79.5354'],
   [utilTranslateAddressAlias('HOME'), 'Casa'],
   [utilTranslateAddressAlias('constructor'), 'constructor'],
 ])('%s is %s', (result, expected) => expect(result).toBe(expected))

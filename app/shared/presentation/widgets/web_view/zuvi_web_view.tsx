@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
-import { device } from '@/app/core/device/device'
 import type { WebView } from '@/app/core/device/web_views'
+import { useResumed } from '@/app/utils/use_resumed'
 import { wait } from '@/app/utils/wait'
 import styles from './zuvi_web_view.module.css'
 
@@ -11,14 +11,9 @@ export function ZuviWebView({ controller }: { controller: WebView }) {
   useEffect(() => controller.showIn(place.current!), [controller])
 
   // Phones may bring the page back blank; hidden for a moment, it is drawn anew.
-  useEffect(
-    () =>
-      device.lifecycle.listen((state) => {
-        if (state !== 'resumed') return
-        setIsHidden(true)
-        void wait(300).then(() => setIsHidden(false))
-      }),
-    [],
-  )
+  useResumed(() => {
+    setIsHidden(true)
+    void wait(300).then(() => setIsHidden(false))
+  })
   return <div ref={place} className={styles.view} hidden={isHidden} />
 }
