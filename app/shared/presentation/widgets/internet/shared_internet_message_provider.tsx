@@ -4,8 +4,7 @@ import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { AppLockedCubit } from '@/app/features/app_lock/presentation/cubit/app_locked_cubit'
 import { isLockedBy } from '@/app/features/app_lock/presentation/cubit/app_locked_state'
-import { LockDialog } from '@/app/features/app_lock/presentation/widgets/lock_dialog'
-import { utilShowAlertDialog } from '@/app/utils/util_show_alert_dialog'
+import { explainLock } from '@/app/features/app_lock/utils/explain_lock'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
 import { TintedImage } from '@/zuvi_ds/images/tinted_image'
@@ -62,20 +61,11 @@ function LockBanner({ page }: { page: keyof typeof heights }) {
   const appLocked = useCubit(AppLockedCubit)
   const isMarketLocked = useCubitState(AppLockedCubit, (state) => isLockedBy(state, 'application-market'))
   const isAllLocked = useCubitState(AppLockedCubit, (state) => isLockedBy(state, 'application-market-courier'))
-  const explain = () => {
-    void utilShowAlertDialog((close) => {
-      const checkAgain = () => {
-        void appLocked.checkIfAppisDown()
-        close()
-      }
-      return <LockDialog onPressed={checkAgain} />
-    })
-  }
   const height = page === 'other' && isAllLocked ? 0 : heights[page]
   return (
     <div className={styles.slot} role="status" style={{ '--height': `${height}px` } as CSSProperties}>
       {(isMarketLocked || isAllLocked) && (
-        <button className={styles.banner} data-is="locked" onClick={explain}>
+        <button className={styles.banner} data-is="locked" onClick={() => explainLock(appLocked)}>
           <TintedImage src={closeLock} color="#ffd789" width={27} height={27} />
           {translate('app_lock_subtitle')}
         </button>

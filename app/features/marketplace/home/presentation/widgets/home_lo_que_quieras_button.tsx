@@ -2,10 +2,9 @@ import { ZuviAnalytics } from '@/app/core/analytics/zuvi_analytics'
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { AppLockedCubit } from '@/app/features/app_lock/presentation/cubit/app_locked_cubit'
 import { isLockedBy } from '@/app/features/app_lock/presentation/cubit/app_locked_state'
-import { LockDialog } from '@/app/features/app_lock/presentation/widgets/lock_dialog'
+import { explainLock } from '@/app/features/app_lock/utils/explain_lock'
 import { LoQueQuierasCubit } from '@/app/shared/presentation/cubit/lo_que_quieras_cubit'
 import { AppAnimatedScrollingButtonEdited } from '@/app/shared/presentation/widgets/buttons/app_animated_scrolling_button_edited'
-import { utilShowAlertDialog } from '@/app/utils/util_show_alert_dialog'
 import warning from '@/assets/icons/warning-lock.png'
 import styles from './home_lo_que_quieras_button.module.css'
 
@@ -16,21 +15,12 @@ export function HomeLoqueQuierasButton() {
   const isLocked = useCubitState(AppLockedCubit, (state) =>
     isLockedBy(state, 'application-courier', 'application-market-courier'),
   )
-  const explain = () => {
-    void utilShowAlertDialog((close) => {
-      const checkAgain = () => {
-        void appLocked.checkIfAppisDown()
-        close()
-      }
-      return <LockDialog onPressed={checkAgain} />
-    })
-  }
   return (
     <div className={styles.place}>
       <AppAnimatedScrollingButtonEdited
         text="what_you_want"
         isExpanded={isExpanded}
-        onTap={isLocked ? explain : () => new ZuviAnalytics().logCourier()}
+        onTap={() => (isLocked ? explainLock(appLocked) : new ZuviAnalytics().logCourier())}
       >
         {isLocked && <img className={styles.lock} src={warning} alt="" height={isExpanded ? 42 : 35} />}
       </AppAnimatedScrollingButtonEdited>
