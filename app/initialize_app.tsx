@@ -13,8 +13,6 @@ export async function initializeApp(): Promise<void> {
 
   setupDependencies()
   await preferences.init()
-  // Until customers can choose an address, all of them are in the centre of the capital.
-  if (preferences.latitude === undefined) void preferences.set({ latitude: 8.9824, longitude: -79.5199 })
   void device.analytics.logEvent('zuvi_app_load')
   await device.crashReports.setEnabled(true)
 

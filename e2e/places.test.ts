@@ -1,0 +1,122 @@
+import type { Page } from 'playwright-core'
+import { expect, test } from 'vitest'
+import { openPhone, playLocation, signIn } from './phone'
+import { standIn } from './stand_in'
+
+/** The button in home's header that names the place to deliver to. */
+const deliveryPlace = (page: Page, address: string) => page.getByRole('button', { name: address })
+const search = (page: Page) => page.getByPlaceholder('Busca una calle o un lugar')
+
+const stored = (page: Page, key: string) =>
+  page.evaluate((key) => JSON.parse(localStorage.getItem(`preferences.${key}`) ?? 'null'), key)
+
+test('the app delivers to where the customer is', async () => {
+  const page = await openPhone('#/home')
+  await deliveryPlace(page, 'Calle 50').waitFor()
+})
+
+test.each([
+  { why: 'refused', played: { permission: 'notAsked', answer: 'refused' }, settings: 'app' },
+  { why: 'refused for good', played: { permission: 'refusedForGood' }, settings: undefined },
+  { why: 'off', played: { isServiceEnabled: false, lastKnownPosition: null }, settings: 'location' },
+] as const)('while the position is $why, the app leads to the settings or to the search', async (refusal) => {
+  const page = await openPhone('about:blank')
+  await playLocation(page, refusal.played)
+  await page.goto('#/home')
+  await page.getByRole('button', { name: 'Ubicar en el mapa' }).tap()
+  await page.getByRole('button', { name: 'Usar mi ubicación actual' }).tap()
+
+  if (refusal.settings) {
+    await page.waitForFunction((opened) => window.device.location.opened.includes(opened), refusal.settings)
+    await page.evaluate(() => {
+      window.device.location.play({ isServiceEnabled: true, permission: 'granted' })
+      window.device.lifecycle.set('hidden')
+      window.device.lifecycle.set('resumed')
+    })
+    await deliveryPlace(page, 'Calle 50').waitFor()
+  } else {
+    await search(page).fill('multicentro')
+    await page.getByRole('button', { name: /^Multicentro/ }).tap()
+    await deliveryPlace(page, 'Multicentro').waitFor()
+  }
+})
+
+test('only the latest search counts, and what is chosen is where the app delivers', async () => {
+  const page = await openPhone('#/home')
+  await deliveryPlace(page, 'Calle 50').tap()
+  await standIn(page).answer('place/textsearch', { times: 1, delay: 3000 })
+  await search(page).fill('albrook')
+  await page.getByRole('img', { name: 'Cargando' }).waitFor()
+  await search(page).fill('parque omar')
+  const park = page.getByRole('button', { name: /^Parque Recreativo Omar/ })
+  await park.waitFor()
+  await page.waitForTimeout(2500)
+  await park.tap()
+  await deliveryPlace(page, 'Parque Recreativo Omar').waitFor()
+  expect(await stored(page, 'latitude')).toBe(8.9962)
+  expect(await stored(page, 'address')).toContain('Parque Recreativo Omar')
+  const searched = await standIn(page).requests('place/textsearch')
+  expect(searched.map(({ query, headers }) => [query['query'], headers['authorization']])).toEqual([
+    ['albrook', undefined],
+    ['parque omar', undefined],
+  ])
+})
+
+test('the lower end of the pin is the place', async () => {
+  const page = await openPhone('#/home')
+  await deliveryPlace(page, 'Calle 50').tap()
+  await page.getByRole('button', { name: 'Elegir en el mapa' }).tap()
+  const map = page.getByRole('application', { name: 'Mapa' })
+  await map.locator('canvas').first().waitFor()
+  const box = (await map.boundingBox())!
+  const [x, y] = [box.x + box.width / 2, box.y + box.height / 2]
+
+  // A finger moves what lies 100 to the right and 60 below the pin under it.
+  const finger = await page.context().newCDPSession(page)
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', way = 0) =>
+    finger.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: type === 'touchEnd' ? [] : [{ x: x + 120 - 100 * way, y: y + 80 - 60 * way }],
+    })
+  // A drag begins with the first movement, here one of four pixels.
+  await touch('touchStart', -0.04)
+  await touch('touchMove')
+  for (let step = 1; step <= 10; step++) await touch('touchMove', step / 10)
+  await page.waitForTimeout(200)
+  await touch('touchEnd')
+  await page.getByRole('button', { name: 'Confirmar' }).tap()
+  await page.getByRole('button', { name: 'Tu cuenta' }).waitFor()
+
+  const pixel = 360 / (256 * 2 ** 18)
+  expect(await stored(page, 'longitude')).toBeCloseTo(-79.5199 + 100 * pixel, 5)
+  expect(await stored(page, 'latitude')).toBeCloseTo(8.9824 - 60 * pixel * Math.cos((8.98 * Math.PI) / 180), 5)
+})
+
+test('a second home takes the place of the first only when the customer agrees and it is saved', async () => {
+  const page = await openPhone('about:blank')
+  await signIn(page)
+  await page.goto('#/profile/favorite_locations')
+  await page.getByRole('button', { name: 'Agregar una dirección' }).tap()
+  await search(page).fill('metromall')
+  await page.getByRole('button', { name: /^Metromall/ }).tap()
+  const save = page.getByRole('button', { name: 'Agregar' })
+  await page.getByRole('radio', { name: 'Casa' }).tap()
+  await page.getByLabel('Edificio, apartamento o casa').fill('Local 7')
+  expect(await save.isDisabled()).toBe(true)
+  await page.getByLabel('Punto de referencia').fill('Entrada sur')
+
+  await save.tap()
+  await page.getByRole('dialog', { name: 'Ya tienes “Casa”' }).getByRole('button', { name: 'No' }).tap()
+  await standIn(page).answer('POST /customer/address', { times: 1, status: 500 })
+  const replace = async () => {
+    await save.tap()
+    await page.getByRole('dialog', { name: 'Ya tienes “Casa”' }).getByRole('button', { name: 'Sí' }).tap()
+  }
+  await replace()
+  await page.getByRole('dialog', { name: 'Algo salió mal' }).getByRole('button', { name: 'Entendido' }).tap()
+  await replace()
+  await page.getByText('Dirección guardada').waitFor()
+  await page.getByRole('button', { name: /^Casa Local 7, Metromall/ }).waitFor()
+  await page.getByRole('button', { name: /^Trabajo/ }).waitFor()
+  expect(await page.getByText('PH Bahía Azul').count()).toBe(0)
+})
