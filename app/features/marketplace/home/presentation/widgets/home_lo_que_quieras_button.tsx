@@ -4,6 +4,7 @@ import { AppLockedCubit } from '@/app/features/app_lock/presentation/cubit/app_l
 import { isLockedBy } from '@/app/features/app_lock/presentation/cubit/app_locked_state'
 import { explainLock } from '@/app/features/app_lock/utils/explain_lock'
 import { LoQueQuierasCubit } from '@/app/shared/presentation/cubit/lo_que_quieras_cubit'
+import { useIsCartBarShown } from '@/app/features/marketplace/cart/presentation/cubit/use_cart'
 import { AppAnimatedScrollingButtonEdited } from '@/app/shared/presentation/widgets/buttons/app_animated_scrolling_button_edited'
 import warning from '@/assets/icons/warning-lock.png'
 import styles from './home_lo_que_quieras_button.module.css'
@@ -16,7 +17,7 @@ export function HomeLoqueQuierasButton() {
     isLockedBy(state, 'application-courier', 'application-market-courier'),
   )
   return (
-    <div className={styles.place}>
+    <div className={styles.place} data-above-cart={useIsCartBarShown()}>
       <AppAnimatedScrollingButtonEdited
         text="what_you_want"
         isExpanded={isExpanded}

@@ -4,6 +4,7 @@ import { ZuviRouter } from '@/app/core/routes/router'
 import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
 import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
 import { LocalNotificationsCubit } from '@/app/shared/presentation/cubit/local_notifications_cubit'
+import { hideSnackBar } from '@/app/shared/presentation/widgets/notices/shared_snack_bar'
 import { closeKeyboard } from '@/app/utils/close_keyboard'
 import { money } from '@/app/utils/money'
 import { utilGetSettingsMessage } from '@/app/utils/util_settings_messages'
@@ -49,6 +50,7 @@ export function ItemDetailsAddToCartButton({
   }
   useCubitListener(ItemDetailsAttachmentsCubit, (state) => {
     if (!(state instanceof ItemDetailsAttachmentsStateLoaded)) return
+    hideSnackBar()
     if (state.isSubmitted) leave()
     else if (state.requiredOptionsMissing) {
       utilItemDetailsSnackbar('var(--error-glow)', translate('item_details_select_required_options'))

@@ -4,11 +4,14 @@ import type { MerchantModel } from '../../data/models/merchant_model'
 export function MerchantDetailsMerchantDeliveryTimes({
   merchant,
   prefix = '',
+  otherwise = '30 - 40',
 }: {
   merchant: MerchantModel
   prefix?: string
+  /** What is said of a merchant that does not tell. */
+  otherwise?: string
 }) {
   const { minDeliveryTime, maxDeliveryTime } = merchant.settings ?? {}
   const isKnown = minDeliveryTime !== undefined && maxDeliveryTime !== undefined
-  return `${prefix}${isKnown ? `${minDeliveryTime} - ${maxDeliveryTime}` : '30 - 40'} min`
+  return `${prefix}${isKnown ? `${minDeliveryTime} - ${maxDeliveryTime}` : otherwise} min`
 }

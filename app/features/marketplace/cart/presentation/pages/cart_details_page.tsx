@@ -1,0 +1,66 @@
+import { useEffect, type CSSProperties } from 'react'
+import warning from '@/assets/icons/warning-small.png'
+import { useScreenName } from '@/app/core/analytics/use_screen_name'
+import { useCubit } from '@/app/core/cubit/cubit_hooks'
+import { translate } from '@/app/core/localization/translate'
+import { ZuviRouter } from '@/app/core/routes/router'
+import { SharedInternetMessageProvider } from '@/app/shared/presentation/widgets/internet/shared_internet_message_provider'
+import { money } from '@/app/utils/money'
+import { AppIcons } from '@/zuvi_ds/icons/app_icons'
+import { Icon } from '@/zuvi_ds/icons/icon'
+import { askToClearCart } from '../../utils/ask_to_remove'
+import { CartCubit } from '../cubit/cart_cubit'
+import { useCart } from '../cubit/use_cart'
+import { CartDetailsAddMore } from '../widgets/cart_details_add_more'
+import { CartDetailsMerchantInfo } from '../widgets/cart_details_merchant_info'
+import { CartDetailsPayOrderButton } from '../widgets/cart_details_pay_order_button'
+import { CartTabBarWithItems } from '../widgets/cart_tab_bar_with_items'
+import styles from './cart_details_page.module.css'
+
+/** What the customer is about to order, and the way on to checkout. */
+export default function CartDetailsPage() {
+  useScreenName('zuvi_page_cart_details')
+  const cart = useCubit(CartCubit)
+  const { merchant, price, color, minimum, isBelowMinimum } = useCart()
+  useEffect(() => () => cart.resetDisabledStateOfItemsOptionsAndAttachments(), [cart])
+  return (
+    <div className={styles.page} style={{ '--biz': color } as CSSProperties}>
+      <SharedInternetMessageProvider page="cartdetails" showLockBanner>
+        <CartDetailsAppBar />
+        {merchant && <CartDetailsMerchantInfo merchant={merchant} />}
+        <CartTabBarWithItems />
+        {!cart.cartHasDisabledAttachemtsOrOptions && (
+          <>
+            <CartDetailsAddMore />
+            <hr className={styles.divider} />
+          </>
+        )}
+        <p className={styles.subtotal}>
+          {translate('cart_details_subtotal')}
+          <b>
+            {money(price)}
+            {isBelowMinimum && <img src={warning} width={20} alt="" />}
+          </b>
+        </p>
+        {isBelowMinimum && (
+          <p className={styles.minimum}>
+            {translate('cart_details_minimum_amount')} ${minimum.toFixed(2)}
+          </p>
+        )}
+        <CartDetailsPayOrderButton />
+        <button className={styles.clear} onClick={() => askToClearCart(() => ZuviRouter.popOnly())}>
+          {translate('item_details_clear_cart_button')}
+        </button>
+      </SharedInternetMessageProvider>
+    </div>
+  )
+}
+
+const CartDetailsAppBar = () => (
+  <header className={styles.bar}>
+    <button className="touch" aria-label={translate('back')} onClick={() => ZuviRouter.popOnly()}>
+      <Icon icon={AppIcons.arrowLeft} size={24} />
+    </button>
+    <h1 className="title">{translate('cart_details_your_cart')}</h1>
+  </header>
+)

@@ -1,0 +1,64 @@
+import { useEffect, useRef, useState } from 'react'
+import { ZuviAnalytics } from '@/app/core/analytics/zuvi_analytics'
+import { useCubit } from '@/app/core/cubit/cubit_hooks'
+import { translate } from '@/app/core/localization/translate'
+import { ZuviRouter } from '@/app/core/routes/router'
+import { useListenerLockAppMarket } from '@/app/features/app_lock/utils/app_lock_listeners'
+import { GlobalSettingsCubit } from '@/app/features/global_settings/presentation/cubit/global_settings_cubit'
+import { SettingsCubit } from '@/app/features/global_settings/presentation/cubit/settings_cubit'
+import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
+import { UserProfileCubit } from '@/app/features/profile/presentation/cubit/user_profile_cubit'
+import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
+import { closeKeyboard } from '@/app/utils/close_keyboard'
+import { CartCubit } from '../cubit/cart_cubit'
+import { useCart } from '../cubit/use_cart'
+
+/** Brings everything that checkout relies on up to date, then opens it. */
+export function CartDetailsPayOrderButton() {
+  const cart = useCubit(CartCubit)
+  const location = useCubit(LocationManagerCubit)
+  const globalSettings = useCubit(GlobalSettingsCubit)
+  const settings = useCubit(SettingsCubit)
+  const userProfile = useCubit(UserProfileCubit)
+  const { merchant, color, isBelowMinimum } = useCart()
+  const isMarketLocked = useListenerLockAppMarket()
+  const [isBusy, setIsBusy] = useState(false)
+  const isShown = useRef(true)
+  useEffect(() => {
+    isShown.current = true
+    return () => void (isShown.current = false)
+  }, [])
+
+  const continueToCheckout = async () => {
+    if (!merchant || isBusy) return
+    setIsBusy(true)
+    location.updateLocationChekout()
+    await Promise.all([
+      globalSettings.getPaymentMethodsYappySettings(),
+      settings.getPaymentMethodsSettings(),
+      userProfile.userCheckCorporate(),
+      cart.getMerchantAndSetColorCart(color, merchant),
+    ])
+    // Who has gone back in the meantime does not want to pay.
+    if (!isShown.current) return
+    setIsBusy(false)
+    closeKeyboard()
+    new ZuviAnalytics().logCartConfirm()
+    void ZuviRouter.router.push('/market_checkout')
+  }
+  const canBeOrdered = !isMarketLocked && cart.cartHasAvailableItems && !cart.cartHasDisabledAttachemtsOrOptions
+  return (
+    <div style={{ padding: '0 20px' }}>
+      <SharedAcceptBtn
+        text={translate('continue_button')}
+        disabledColor="color-mix(in srgb, var(--biz) 50%, transparent)"
+        height={56}
+        fontSize={19}
+        fontWeight={800}
+        isEnabled={canBeOrdered && !isBelowMinimum}
+        isLoading={isBusy}
+        onTap={() => void continueToCheckout()}
+      />
+    </div>
+  )
+}

@@ -1,0 +1,41 @@
+import { useState } from 'react'
+import { useCubit } from '@/app/core/cubit/cubit_hooks'
+import { translate } from '@/app/core/localization/translate'
+import { SharedTabsSwitchButtons, TabSelected } from '@/app/shared/presentation/widgets/tabs/shared_tabs_switch_buttons'
+import { orderBy } from '@/app/utils/order_by'
+import type { CartItem } from '../../data/models/cart_item'
+import { CartCubit } from '../cubit/cart_cubit'
+import { useCart } from '../cubit/use_cart'
+import { CartDetailsItem } from './cart_details_item'
+
+const { left, right } = TabSelected
+
+/** The lines of the cart. Those that need the customer's attention stand apart from the others. */
+export function CartTabBarWithItems() {
+  const cart = useCubit(CartCubit)
+  const { cartItems, color } = useCart()
+  const [selected, setSelected] = useState(right)
+  const available = cartItems.filter(({ isAvailable }) => isAvailable)
+  const affected = cartItems
+    .filter(({ isAvailable }) => !isAvailable)
+    .toSorted(orderBy(({ hasDisabledAttachmentOrOption }) => (hasDisabledAttachmentOrOption ? 0 : 1)))
+
+  if (affected.length === 0) return <Lines lines={available} />
+  if (!cart.cartHasAvailableItems) return <Lines lines={affected} />
+  return (
+    <>
+      <SharedTabsSwitchButtons
+        selectedColor={color}
+        leftLabel={translate('cart_available_items_message')}
+        rightLabel={translate('cart_affected_items_message')}
+        selected={selected}
+        onTapLeft={() => setSelected(left)}
+        onTapRight={() => setSelected(right)}
+      />
+      <Lines lines={selected === left ? available : affected} />
+    </>
+  )
+}
+
+const Lines = ({ lines }: { lines: readonly CartItem[] }) =>
+  lines.map((line) => <CartDetailsItem key={line.uid} line={line} />)
