@@ -1,6 +1,8 @@
 import { useCubit, useCubitListener, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { ZuviRouter } from '@/app/core/routes/router'
+import { DeeplinksCubit } from '@/app/features/deeplinks/presentation/cubit/deeplinks_cubit'
+import { DeeplinksStateLoaded } from '@/app/features/deeplinks/presentation/cubit/deeplinks_state'
 import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
 import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
 import { LocalNotificationsCubit } from '@/app/shared/presentation/cubit/local_notifications_cubit'
@@ -38,6 +40,12 @@ export function ItemDetailsAddToCartButton({
   const cart = useCubit(CartCubit)
   const notifications = useCubit(LocalNotificationsCubit)
   const line = useCubit(ItemDetailsAttachmentsCubit)
+  // A link has looked closer than the lists whether its merchant delivers to the customer.
+  const isAvailable = useCubitState(DeeplinksCubit, (link) =>
+    link instanceof DeeplinksStateLoaded && link.merchant.id === merchant.id
+      ? link.availableAtLocation
+      : merchant.isAvailable !== false,
+  )
   const price = useCubitState(ItemDetailsAttachmentsCubit, () => line.finalPrice)
 
   const leave = () => {
@@ -82,7 +90,7 @@ export function ItemDetailsAddToCartButton({
   return (
     <button
       className={`pill ${styles.button}`}
-      disabled={isDisabled || !item.isCatalogInSchedule || merchant.isAvailable === false}
+      disabled={isDisabled || !item.isCatalogInSchedule || !isAvailable}
       onClick={() => void add()}
     >
       {translate('item_details_add_to_cart_button')} {money(price)}

@@ -14,7 +14,7 @@ export function ItemDetailsTextAreaField({ value }: { value: string | undefined 
   const bringAboveKeyboard = async () => {
     for (const delay of [225, 325]) {
       await wait(delay)
-      section.current?.scrollIntoView({ block: 'center', behavior: 'smooth' })
+      section.current?.scrollIntoView({ block: 'nearest', behavior: 'smooth' })
     }
   }
   return (
