@@ -4,7 +4,7 @@ import { standIn } from './stand_in'
 
 test('home tells while the phone is offline or nothing can be ordered, and no longer', async () => {
   const page = await openPhone('#/home')
-  await page.getByRole('button', { name: 'Todos' }).waitFor()
+  await page.getByRole('tab', { name: 'Home' }).waitFor()
   const offline = page.getByText('No hay conexión a internet')
   await page.context().setOffline(true)
   await offline.waitFor()

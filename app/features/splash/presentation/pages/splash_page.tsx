@@ -25,10 +25,13 @@ function SplashMark() {
     const next = state instanceof SplashStateFirstTime ? '/firstime' : '/home'
     void wait(2000).then(() => ZuviRouter.router.go(next))
   })
-  useEffect(() => liftFirstPicture, [])
+  useEffect(() => {
+    liftFirstPicture()
+    ZuviRouter.loadHome().catch(() => {})
+  }, [])
   return (
     <main className={styles.page}>
-      <LottiePage onDrawn={liftFirstPicture} />
+      <LottiePage />
     </main>
   )
 }

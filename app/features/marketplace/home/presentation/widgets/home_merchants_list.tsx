@@ -33,7 +33,7 @@ import { useCategoryLink } from './use_category_link'
 import { useDeliveryPlace } from './use_delivery_place'
 
 /** The merchants of a business type near the customer, under the chips of its categories. */
-export function HomeMerchantsList({ businessType }: { businessType: BusinessTypeModel }) {
+export default function HomeMerchantsList({ businessType }: { businessType: BusinessTypeModel }) {
   const categories = useCubit(CategoriesCubit)
   const merchants = useCubit(MerchantsCubit)
   const tabs = useCubit(TabsnavigationCubit)

@@ -1,13 +1,18 @@
-import { memo, useState } from 'react'
+import { memo, Suspense, useState } from 'react'
 import { CubitProvider } from '@/app/core/cubit/cubit_provider'
 import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
+import { lazyPage } from '@/app/core/routes/lazy_page'
 import type { BusinessTypeModel } from '../../data/models/business_type_model'
 import { CategoriesCubit } from '../cubit/categories_cubit'
 import { MerchantsCubit } from '../cubit/merchants_cubit'
 import { HomeFeatureMerchantsPage } from './home_feature_merchants_page'
-import { HomeMerchantsList } from './home_merchants_list'
+import { HomeMerchantListLoadingState } from './home_merchant_list_loading_state'
+import { HomeMerchantLoadingCategoriesList } from './home_merchant_loading_categories_list'
 import styles from './home_tab_bar_views.module.css'
 import { MerchantBody } from './merchant_body'
+
+// The first tab does without it.
+const HomeMerchantsList = lazyPage(() => import('./home_merchants_list'))
 
 interface HomeTabBarViewsProps {
   businessTypes: readonly BusinessTypeModel[]
@@ -44,10 +49,19 @@ const HomeTabBarLoadedState = memo(({ businessType }: { businessType: BusinessTy
         {businessType.id === BusinessTypeConstanst.home ? (
           <HomeFeatureMerchantsPage />
         ) : (
-          <HomeMerchantsList businessType={businessType} />
+          <Suspense fallback={<LoadingMerchants />}>
+            <HomeMerchantsList businessType={businessType} />
+          </Suspense>
         )}
       </MerchantBody>
     </CubitProvider>
   </CubitProvider>
 ))
 HomeTabBarLoadedState.displayName = 'HomeTabBarLoadedState'
+
+const LoadingMerchants = () => (
+  <>
+    <HomeMerchantLoadingCategoriesList />
+    <HomeMerchantListLoadingState />
+  </>
+)
