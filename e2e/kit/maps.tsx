@@ -1,26 +1,58 @@
 import { useState } from 'react'
-import { defaultPosition, ZuviLatLng } from '@/app/features/location/data/models/zuvi_lat_lng'
+import driver from '@/assets/images/pins/driver.png'
+import pinA from '@/assets/images/pins/pin-a.png'
+import pinB from '@/assets/images/pins/pin-b.png'
+import { ZuviCoordinatesBounds } from '@/app/features/location/data/models/zuvi_coordinates_bounds'
+import { ZuviLatLng } from '@/app/features/location/data/models/zuvi_lat_lng'
 import { LocationMapWidget } from '@/app/features/location/presentation/widgets/map/location_map_widget'
+import { MapImplementation } from '@/app/features/location/presentation/widgets/map/map_implementation'
+import type { ZuviMap } from '@/app/features/location/presentation/widgets/map/zuvi_map'
 
-const home = new ZuviLatLng({ latitude: 8.9772, longitude: -79.5242 })
+const from = new ZuviLatLng({ latitude: 8.9772, longitude: -79.5242 })
+const to = new ZuviLatLng({ latitude: 8.988, longitude: -79.5198 })
+const route = [{ id: 'Ruta Total', color: '#00c4b3', points: [from, from.copyWith({ latitude: 8.983 }), to] }]
+const bounds = ZuviCoordinatesBounds.fromPoints([from, to])
 
 export default function Maps() {
-  const [target, setTarget] = useState(home)
+  const [target, setTarget] = useState(from)
+  const [map, setMap] = useState<ZuviMap>()
+  const [chosen, setChosen] = useState('')
+  const markers = [
+    { id: 'A', assetPath: pinA, coordinates: from, title: 'Punto A', onTap: () => setChosen('A') },
+    { id: 'B', assetPath: pinB, coordinates: to, title: 'Punto B', onTap: () => setChosen('B') },
+    { id: 'driver', assetPath: driver, coordinates: from, anchor: [0.5, 0.5] as const },
+  ]
+
+  const drive = () => {
+    const start = performance.now()
+    const step = () => {
+      const way = Math.min(1, (performance.now() - start) / 2000)
+      const between = (a: number, b: number) => a + way * (b - a)
+      const latitude = between(from.latitude, to.latitude)
+      const longitude = between(from.longitude, to.longitude)
+      map?.moveMarker('driver', new ZuviLatLng({ latitude, longitude }), 360 * way)
+      if (way < 1) requestAnimationFrame(step)
+    }
+    step()
+  }
   return (
     <>
-      <div style={{ height: 500 }}>
-        <LocationMapWidget position={home} zoom={17} borderRadius={10} showCenterPin onCameraMove={setTarget} />
+      <div style={{ height: 350 }}>
+        <LocationMapWidget position={from} zoom={17} borderRadius={10} showCenterPin onCameraMove={setTarget} />
       </div>
       <output>{String(target)}</output>
-      <div style={{ height: 200 }}>
-        <LocationMapWidget
-          position={defaultPosition}
-          zoom={15}
-          borderRadius={10}
-          buttonText="Ajustar en el mapa"
-          onPressed={() => {}}
+      <div style={{ height: 350 }}>
+        <MapImplementation
+          initialPosition={from}
+          zoom={12}
+          markersInfo={markers}
+          polylines={route}
+          bounds={bounds}
+          fitBoundsOnCreate
+          onMapCreated={setMap}
         />
       </div>
+      <button onClick={drive}>Conducir</button> <output>{chosen}</output>
     </>
   )
 }

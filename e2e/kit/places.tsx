@@ -1,0 +1,54 @@
+import pinB from '@/assets/images/pins/pin-b.png'
+import locationEmpty from '@/assets/images/location-empty.png'
+import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
+import { FooterOrderWidget } from '@/app/shared/presentation/widgets/location/footer_order_widget'
+import { HeaderTitleMap } from '@/app/shared/presentation/widgets/location/header_title_map'
+import { IconButtonClose } from '@/app/shared/presentation/widgets/location/icon_button_close'
+import { MultiStatesButtonWidget } from '@/app/shared/presentation/widgets/location/multi_states_button_widget'
+import { SharedCustomText } from '@/app/shared/presentation/widgets/location/shared_custom_text'
+import { SharedInitialInfo } from '@/app/shared/presentation/widgets/location/shared_initial_info'
+import { SharedPinRoute } from '@/app/shared/presentation/widgets/location/shared_pin_route'
+import { SharedSearchResult } from '@/app/shared/presentation/widgets/location/shared_search_result'
+import { SharedSelectMap } from '@/app/shared/presentation/widgets/location/shared_select_map'
+import { ProfileOptionsTile } from '@/app/features/profile/presentation/widgets/profile_options_tile'
+import { wait } from '@/app/utils/wait'
+import { AppIcons } from '@/zuvi_ds/icons/app_icons'
+
+const nothing = () => {}
+const fragments = [
+  { text: 'Dile al repartidor ', isBold: true },
+  { text: 'lo que debe saber', isBold: false },
+]
+
+export default function Places() {
+  return (
+    <>
+      <HeaderTitleMap text="¿A dónde llevamos tu pedido?" />
+      <SharedSelectMap label="Elegir en el mapa" icon={AppIcons.map} onTap={nothing} />
+      <SharedSearchResult title="Avenida Balboa" subtitle="Bella Vista" highlight="av bal" onTap={nothing} />
+      <SharedSearchResult title="Calle 50" subtitle="" highlight="" onTap={nothing} />
+      <ProfileOptionsTile
+        icon={AppIcons.house}
+        title="Casa"
+        subtitle="PH Bahía Azul, apto. 12B"
+        onEdit={nothing}
+        onDelete={() => wait(500)}
+      />
+      <SharedInitialInfo title="No encontramos ese lugar" color="var(--ink-gone)" image={locationEmpty} />
+      <SharedCustomText title="Instrucciones" fragments={fragments} />
+      <div className="row">
+        <SharedPinRoute color="#0066CC" title="Busca un punto B" pin={pinB} showEdit onTap={nothing} width={300} />
+        <IconButtonClose hasBorder onTap={nothing} />
+      </div>
+      <FooterOrderWidget>
+        <MultiStatesButtonWidget
+          idle={<SharedAcceptBtn text="Fijar punto" width={200} />}
+          loading={<SharedAcceptBtn text="Fijar punto" width={200} isLoading />}
+          done={<SharedAcceptBtn text="Fijar punto" width={200} showCheck />}
+          action={() => wait(800)}
+          completion={() => wait(800)}
+        />
+      </FooterOrderWidget>
+    </>
+  )
+}

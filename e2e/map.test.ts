@@ -1,0 +1,43 @@
+import { expect, test } from 'vitest'
+import type { ZuviMap } from '../app/features/location/presentation/widgets/map/zuvi_map'
+import { openPhone } from './phone'
+
+type MapElement = HTMLElement & { map: ZuviMap }
+
+test('markers stand on their places, take taps and glide, and the camera stays with the route', async () => {
+  const page = await openPhone('e2e/kit.html#maps')
+  const element = page.getByRole('application', { name: 'Mapa' }).last()
+  const read = () =>
+    element.evaluate((element: MapElement) => {
+      const { camera, markers, lines } = element.map
+      return { camera, markers, lines }
+    })
+  await element.locator('canvas').first().waitFor()
+  await page.waitForFunction((element) => (element as MapElement).map.camera.zoom > 13, await element.elementHandle())
+  await page.waitForTimeout(600)
+
+  const { camera, markers, lines } = await read()
+  expect(lines).toEqual({ 'Ruta Total': 3 })
+  const box = (await element.boundingBox())!
+  const marker = (await page.getByRole('button', { name: 'Punto B' }).boundingBox())!
+  const pixel = 360 / (256 * 2 ** camera.zoom)
+  const [x, y] = [
+    marker.x + marker.width / 2 - box.x - box.width / 2,
+    marker.y + marker.height - box.y - box.height / 2,
+  ]
+  expect(x).toBeCloseTo((markers['B']!.longitude - camera.target.longitude) / pixel, 0)
+  const north = (markers['B']!.latitude - camera.target.latitude) / Math.cos((8.98 * Math.PI) / 180)
+  expect(-y).toBeCloseTo(north / pixel, 0)
+
+  await page.getByRole('button', { name: 'Punto B' }).tap()
+  await page.getByText('B', { exact: true }).waitFor()
+  await page.getByRole('button', { name: 'Conducir' }).tap()
+  await page.waitForTimeout(2500)
+  expect((await read()).markers['driver']).toEqual(markers['B'])
+
+  // Flung far away, the map comes back to its bounds.
+  await element.focus()
+  for (let i = 0; i < 12; i++) await page.keyboard.press('ArrowUp')
+  await page.waitForTimeout(600)
+  expect((await read()).camera.target.latitude).toBeLessThanOrEqual(markers['B']!.latitude + 1e-6)
+})
