@@ -6,6 +6,7 @@ import { preferences } from '@/app/core/preferences/preferences'
 import { EnumFavoriteLocationType } from '@/app/features/profile/enums/enum_favorite_location_type'
 import { FavoriteLocationsListCubit } from '@/app/features/profile/presentation/cubit/favorite_locations_list_cubit'
 import { OverlayDialogCubit } from '@/app/shared/presentation/cubit/overlay_dialog_cubit'
+import { OverlayDialogStateCloseOverlay } from '@/app/shared/presentation/cubit/overlay_dialog_state'
 import { CustomerAddress } from '../../data/models/customer_address'
 import { GeoCodeResponse, GeoCodeResult } from '../../data/models/geo_code_response'
 import { ZuviLatLng } from '../../data/models/zuvi_lat_lng'
@@ -45,7 +46,7 @@ function create(saved: CustomerAddress[] = []) {
   cubit.listen((state: LocationManagerState) => {
     if (state instanceof LocationManagerStateLocation) places.push(`${state.address}|${state.homeAddress}`)
   })
-  return { cubit, places, getAddresses, getAddressInfoFromGeolocation, answerWith, addRecentLocation }
+  return { cubit, overlay, places, getAddresses, getAddressInfoFromGeolocation, answerWith, addRecentLocation }
 }
 
 beforeEach(() => {
@@ -101,13 +102,17 @@ test('a position that is found late does not replace the place that the customer
   phone.play({ permission: 'granted', lastKnownPosition: null })
   let find: (position: ZuviLatLng) => void = () => {}
   vi.spyOn(phone, 'getCurrentPosition').mockReturnValue(new Promise((resolve) => (find = resolve)))
-  const { cubit, addRecentLocation } = create()
+  const { cubit, overlay, addRecentLocation } = create()
+  cubit.started = true
   await cubit.getCurrentLocation()
-  await cubit.selectLocation({ location: there, address: 'Vía España', recentAddress: 'Panamá' })
+  expect(overlay.isOpenOverlay).toBe(true)
+  void cubit.selectLocation({ location: there, address: 'Vía España', recentAddress: 'Panamá' })
+  await vi.runAllTimersAsync()
   find(here)
   await vi.runAllTimersAsync()
   expect(cubit.state).toEqual(new LocationManagerStateLocation(there, 'Vía España'))
   expect(addRecentLocation).toHaveBeenCalledOnce()
+  expect(overlay.state).toBeInstanceOf(OverlayDialogStateCloseOverlay)
 })
 
 test.each([

@@ -211,8 +211,9 @@ export abstract class LocationMixin extends Cubit<LocationManagerState> {
       await this.savingLocation(point, options)
     } catch {
       if (this.#place === before) this.emit(new LocationManagerStateError())
+    } finally {
+      await this.#uncover()
     }
-    await this.#uncover()
   }
 
   async #uncover(): Promise<void> {
