@@ -1,9 +1,8 @@
 import { memo } from 'react'
 import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
-import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { useCubit } from '@/app/core/cubit/cubit_hooks'
 import { ZuviRouter } from '@/app/core/routes/router'
-import { AppLockedCubit } from '@/app/features/app_lock/presentation/cubit/app_locked_cubit'
-import { isLockedBy } from '@/app/features/app_lock/presentation/cubit/app_locked_state'
+import { useListenerLockAppMarket } from '@/app/features/app_lock/utils/app_lock_listeners'
 import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
 import { handleMembershipValidationsOnNavigation } from '@/app/features/marketplace/memberships/utils/membership_gate'
 import { ItemDetailsPageFromEnum } from '@/app/features/marketplace/merchant_item/enums/item_details_page_from_enum'
@@ -29,9 +28,7 @@ export const HomeMerchantCard = memo(({ merchant, showTopMark = false, itemMode 
   const selectedMerchant = useCubit(SelectedMerchantCubit)
   const selectedItem = useCubit(SelectedItemCubit)
   const cart = useCubit(CartCubit)
-  const isMarketLocked = useCubitState(AppLockedCubit, (state) =>
-    isLockedBy(state, 'application-market', 'application-market-courier'),
-  )
+  const isMarketLocked = useListenerLockAppMarket()
   const { name, businessType, media, merchantTop = Infinity, merchantItemModel: item, isClosed } = merchant
   const icon = media?.icon?.url
   const color = BusinessTypeConstanst.getColorFromBusinessId(businessType)
