@@ -1,4 +1,4 @@
-import { useState, type CSSProperties, type ReactNode } from 'react'
+import { useEffect, useState, type CSSProperties, type ReactNode } from 'react'
 import { wait } from '@/app/utils/wait'
 import { Spinner } from '../spinner/spinner'
 import styles from './shared_optimized_image.module.css'
@@ -39,6 +39,13 @@ function Picture({
 }: SharedOptimizedImageProps) {
   const [state, setState] = useState<ImageLoadState>('loading')
   const [attempt, setAttempt] = useState(0)
+  const [isSlow, setIsSlow] = useState(false)
+
+  // Most pictures of a list are there at once, and a spinner for each would only slow down its scrolling.
+  useEffect(() => {
+    const timer = setTimeout(() => setIsSlow(true), 150)
+    return () => clearTimeout(timer)
+  }, [])
 
   const change = (next: ImageLoadState) => {
     setState(next)
@@ -52,7 +59,7 @@ function Picture({
   if (state === 'failed' && errorWidget !== undefined) return errorWidget
   return (
     <span className={styles.box} style={{ width, height }}>
-      {state === 'loading' && (
+      {isSlow && state === 'loading' && (
         <span className={styles.progress}>
           <Spinner size={progressSize} stroke={2.5} color={circularProgressColor} />
         </span>
