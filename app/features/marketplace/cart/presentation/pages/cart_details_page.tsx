@@ -5,9 +5,8 @@ import { useCubit } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { ZuviRouter } from '@/app/core/routes/router'
 import { SharedInternetMessageProvider } from '@/app/shared/presentation/widgets/internet/shared_internet_message_provider'
+import { TitleBar } from '@/app/shared/presentation/widgets/page_header/title_bar'
 import { money } from '@/app/utils/money'
-import { AppIcons } from '@/zuvi_ds/icons/app_icons'
-import { Icon } from '@/zuvi_ds/icons/icon'
 import { askToClearCart } from '../../utils/ask_to_remove'
 import { CartCubit } from '../cubit/cart_cubit'
 import { useCart } from '../cubit/use_cart'
@@ -26,7 +25,7 @@ export default function CartDetailsPage() {
   return (
     <div className={styles.page} style={{ '--biz': color } as CSSProperties}>
       <SharedInternetMessageProvider page="cartdetails" showLockBanner>
-        <CartDetailsAppBar />
+        <TitleBar title={translate('cart_details_your_cart')} height={60} />
         {merchant && <CartDetailsMerchantInfo merchant={merchant} />}
         <CartTabBarWithItems />
         {!cart.cartHasDisabledAttachemtsOrOptions && (
@@ -55,12 +54,3 @@ export default function CartDetailsPage() {
     </div>
   )
 }
-
-const CartDetailsAppBar = () => (
-  <header className={styles.bar}>
-    <button className="touch" aria-label={translate('back')} onClick={() => ZuviRouter.popOnly()}>
-      <Icon icon={AppIcons.arrowLeft} size={24} />
-    </button>
-    <h1 className="title">{translate('cart_details_your_cart')}</h1>
-  </header>
-)

@@ -6,7 +6,7 @@ export function ItemDetailsLoadingState() {
   return (
     <CustomShimmer>
       <div className={styles.body}>
-        <ShimmerShape width="50%" height="30vh" borderRadius={15} />
+        <ShimmerShape width="100%" height="30vh" borderRadius={24} />
         <ShimmerShape width={207} height={18} />
         {[320, 290, 82].map((width) => (
           <ShimmerShape key={width} width={width} height={12} />
