@@ -74,7 +74,8 @@ function addressIn(state: LocationManagerState): string | undefined {
   return getHomeHeaderLocation(state.homeAddress || state.address) || undefined
 }
 
-function hintFor(businessTypeId: string): string {
+/** What the search fields of home and of the search page ask. */
+export function hintFor(businessTypeId: string | undefined): string {
   const name = BusinessTypeConstanst.getBusinessTypeNameFromId(businessTypeId, { fromSearchBar: true }).toLowerCase()
   return name === 'home' ? translate('location_header_search_hint_text') : `Buscar en ${name}`
 }

@@ -1,0 +1,88 @@
+import { LocalStorageException } from '@/app/core/error/exceptions'
+import { AppLogger } from '@/app/core/logger/zuvi_logger'
+import { repositoryGenericFunction, type Result } from '@/app/utils/repository_generic_function'
+import type { SearchHomeSearchTypes } from '../../enums/search_home_search_types'
+import type { BusinessTypeItemsSearchModel, BusinessTypeSearchModel } from '../models/business_type_search_model'
+import type { ItemPaginationModel, MerchantPaginationModel } from '../models/search_home_pagination_model'
+import type { ISearchHomeLocalSource } from '../sources/search_home_local_source'
+import type { ISearchHomeRemoteSource } from '../sources/search_home_remote_source'
+
+export abstract class ISearchHomeRepository {
+  /** Remembers the text, whatever the search finds. */
+  abstract searchMerchants(
+    businessTypeId: string | undefined,
+    text: string,
+  ): Promise<Result<readonly BusinessTypeSearchModel[]>>
+  abstract searchMerchantsFromCategoryOrBusinessType(
+    id: string,
+    page: number,
+    text: string,
+    type: SearchHomeSearchTypes,
+  ): Promise<Result<MerchantPaginationModel>>
+  abstract searchItems(
+    businessTypeId: string | undefined,
+    text: string,
+  ): Promise<Result<readonly BusinessTypeItemsSearchModel[]>>
+  abstract searchItemsFromCategoryOrBusinessType(
+    id: string,
+    page: number,
+    text: string,
+    type: SearchHomeSearchTypes,
+  ): Promise<Result<ItemPaginationModel>>
+  /** The latest first. */
+  abstract getRecentQueries(businessTypeId: string | undefined): Promise<Result<readonly string[]>>
+}
+
+export class SearchHomeRepositoryImpl implements ISearchHomeRepository {
+  constructor(
+    private readonly remoteSource: ISearchHomeRemoteSource,
+    private readonly localSource: ISearchHomeLocalSource,
+  ) {}
+
+  async searchMerchants(
+    businessTypeId: string | undefined,
+    text: string,
+  ): Promise<Result<readonly BusinessTypeSearchModel[]>> {
+    await this.localSource
+      .insertQuery(businessTypeId, text)
+      .catch((error: unknown) => AppLogger.error('A search could not be remembered', error))
+    return repositoryGenericFunction(() => this.remoteSource.searchMerchants(businessTypeId, text))
+  }
+
+  searchMerchantsFromCategoryOrBusinessType(
+    id: string,
+    page: number,
+    text: string,
+    type: SearchHomeSearchTypes,
+  ): Promise<Result<MerchantPaginationModel>> {
+    return repositoryGenericFunction(() =>
+      this.remoteSource.searchMerchantsFromCategoryOrBusinessType(id, page, text, type),
+    )
+  }
+
+  searchItems(
+    businessTypeId: string | undefined,
+    text: string,
+  ): Promise<Result<readonly BusinessTypeItemsSearchModel[]>> {
+    return repositoryGenericFunction(() => this.remoteSource.searchItems(businessTypeId, text))
+  }
+
+  searchItemsFromCategoryOrBusinessType(
+    id: string,
+    page: number,
+    text: string,
+    type: SearchHomeSearchTypes,
+  ): Promise<Result<ItemPaginationModel>> {
+    return repositoryGenericFunction(() =>
+      this.remoteSource.searchItemsFromCategoryOrBusinessType(id, page, text, type),
+    )
+  }
+
+  getRecentQueries(businessTypeId: string | undefined): Promise<Result<readonly string[]>> {
+    return repositoryGenericFunction(() =>
+      this.localSource.getQueries(businessTypeId).catch(() => {
+        throw new LocalStorageException()
+      }),
+    )
+  }
+}

@@ -1,0 +1,60 @@
+import type { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
+import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
+import type { Result } from '@/app/utils/repository_generic_function'
+import type { BusinessTypeSearchModel } from '../../data/models/business_type_search_model'
+import type { MerchantPaginationModel } from '../../data/models/search_home_pagination_model'
+import type { ISearchHomeRepository } from '../../data/repositories/search_home_repository'
+import type { SearchHomeSearchTypes } from '../../enums/search_home_search_types'
+import { GroupedSearchCubit } from './grouped_search_cubit'
+
+/** The merchants that a search has found, and what was searched for before. */
+export class SearchCubit extends GroupedSearchCubit<MerchantModel> {
+  /** The latest first. */
+  recentQueries: readonly string[] = []
+  /** The customer is about to search for something else, so what was found makes room. */
+  showRecents = true
+
+  constructor(
+    private readonly repository: ISearchHomeRepository,
+    locationManager: LocationManagerCubit,
+  ) {
+    super(locationManager)
+  }
+
+  override setBusinessTypeId(id: string | undefined): void {
+    super.setBusinessTypeId(id)
+    void this.#getRecentQueries()
+  }
+
+  changeShowRecents(): void {
+    this.showRecents = true
+    this.emit(this.state)
+  }
+
+  override searchQuery(text: string, options?: { isFromErrorMsg?: boolean }): Promise<void> {
+    this.showRecents = false
+    return super.searchQuery(text, options)
+  }
+
+  protected async findGroups(text: string): Promise<Result<readonly BusinessTypeSearchModel[]>> {
+    const result = await this.repository.searchMerchants(this.businessTypeId, text)
+    await this.#getRecentQueries()
+    return result
+  }
+
+  protected findPage(
+    id: string,
+    page: number,
+    text: string,
+    type: SearchHomeSearchTypes,
+  ): Promise<Result<MerchantPaginationModel>> {
+    return this.repository.searchMerchantsFromCategoryOrBusinessType(id, page, text, type)
+  }
+
+  async #getRecentQueries(): Promise<void> {
+    const { value } = await this.repository.getRecentQueries(this.businessTypeId)
+    if (!value) return
+    this.recentQueries = value
+    this.emit(this.state)
+  }
+}

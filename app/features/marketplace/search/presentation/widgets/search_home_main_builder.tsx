@@ -1,0 +1,92 @@
+import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
+import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { HomeMerchantCards } from '@/app/features/marketplace/home/presentation/widgets/home_merchant_cards'
+import { HomeMerchantsErrorMessage } from '@/app/features/marketplace/home/presentation/widgets/home_merchants_error_message'
+import { NoLocationWarning } from '@/app/features/marketplace/home/presentation/widgets/no_location_warning'
+import type { MerchantItemModel } from '@/app/features/marketplace/merchant_item/data/models/merchant_item_model'
+import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
+import { InternetCubit } from '@/app/shared/presentation/cubit/internet_cubit'
+import { VirtualList } from '@/app/shared/presentation/widgets/lists/virtual_list'
+import { searchHomeViewOf } from '../../utils/search_home_view'
+import { SearchCubit } from '../cubit/search_cubit'
+import { SearchHomeItemsCubit } from '../cubit/search_home_items_cubit'
+import { SearchStateError, SearchStateLoaded, type SearchState } from '../cubit/search_state'
+import { SearchHomeGroups } from './search_home_groups'
+import { SearchHomeInitialEmptyState } from './search_home_initial_empty_state'
+import { SearchHomeLoadedView } from './search_home_loaded_view'
+import { SearchHomeLoadingView } from './search_home_loading_view'
+import styles from './search_home_main_builder.module.css'
+import { SearchHomeNoResultsFound } from './search_home_no_results_found'
+import type { CardsProps } from './search_home_scrollable_card_list'
+import { SearchMerchantItemCard } from './search_merchant_item_card'
+
+/** What the two searches of the page have come to. */
+export function SearchHomeMainBuilder({ onSearch }: { onSearch: (query: string) => void }) {
+  const internet = useCubit(InternetCubit)
+  const merchants = useCubit(SearchCubit)
+  const items = useCubit(SearchHomeItemsCubit)
+  const merchantsState = useCubitState(SearchCubit)
+  const itemsState = useCubitState(SearchHomeItemsCubit)
+  const showRecents = useCubitState(SearchCubit, () => merchants.showRecents)
+  const { businessTypeId, query } = merchants
+
+  const searchAgain = () => {
+    void merchants.retrySearch({ fromErrorMsg: false })
+    void items.retrySearch({ fromErrorMsg: false })
+  }
+  const retry = async () => {
+    const isOffline = businessTypeId === undefined && !(await internet.hasConnection())
+    void merchants.retrySearch()
+    void items.retrySearch({ fromErrorMsg: isOffline })
+  }
+
+  const view = showRecents ? 'start' : searchHomeViewOf(merchantsState, itemsState, businessTypeId)
+  if (view === 'start') return <SearchHomeInitialEmptyState onSearch={onSearch} />
+  if (view === 'loading') return <SearchHomeLoadingView />
+  if (view === 'no location') {
+    return (
+      <div className={styles.location}>
+        <NoLocationWarning onReturn={searchAgain} />
+      </div>
+    )
+  }
+  if (view === 'error') {
+    return (
+      <HomeMerchantsErrorMessage
+        searchLayout
+        color={
+          businessTypeId === undefined ? 'var(--brand)' : BusinessTypeConstanst.getColorFromBusinessId(businessTypeId)
+        }
+        isLoading={[merchantsState, itemsState].some((state) => state instanceof SearchStateError && state.isRetrying)}
+        onAction={() => void retry()}
+      />
+    )
+  }
+
+  const ofMerchants = hasFound(merchantsState) && (
+    <SearchHomeGroups cubit={merchants} state={merchantsState} Cards={MerchantCards} />
+  )
+  const ofItems = hasFound(itemsState) && <SearchHomeGroups cubit={items} state={itemsState} Cards={ItemCards} />
+  if (ofMerchants && ofItems) return <SearchHomeLoadedView merchants={ofMerchants} items={ofItems} />
+  return ofMerchants || ofItems || <SearchHomeNoResultsFound text={query} />
+}
+
+function hasFound<Entry>(state: SearchState<Entry>): state is SearchStateLoaded<Entry> {
+  return state instanceof SearchStateLoaded && state.businessTypes.length > 0
+}
+
+const MerchantCards = ({ entries, onNextPage }: CardsProps<MerchantModel>) => (
+  <HomeMerchantCards merchants={entries} showTopMark gap={13} onNextPage={onNextPage} />
+)
+
+const ItemCards = ({ entries, onNextPage }: CardsProps<MerchantItemModel>) => (
+  <VirtualList
+    entries={entries}
+    buildEntry={(item) => <SearchMerchantItemCard item={item} />}
+    entryHeight={143}
+    isMeasured
+    gap={13}
+    wideColumns={2}
+    onNextPage={onNextPage}
+  />
+)
