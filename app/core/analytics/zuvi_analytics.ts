@@ -1,7 +1,7 @@
 import { device } from '@/app/core/device/device'
 import type { EventLog, EventParameters } from '@/app/core/device/event_log'
 import { AppLogger } from '@/app/core/logger/zuvi_logger'
-import { ActionType, type Banners } from '@/app/features/marketplace/home/data/models/banners'
+import type { Banners } from '@/app/features/marketplace/home/data/models/banners'
 import { BusinesstypesCubit } from '@/app/features/marketplace/home/presentation/cubit/businesstypes_cubit'
 import { ZuviStringUtils } from '@/app/utils/zuvi_string_utils'
 
@@ -178,12 +178,10 @@ function filterOutNullsCustom(parameters: EventParameters): EventParameters {
   return Object.fromEntries(Object.entries(parameters).filter(([, value]) => value != null))
 }
 
-const actionTypes = new Map(Object.entries(ActionType).map(([member, value]) => [value, `ActionType.${member}`]))
-
 function parametersOf({ name, category = '', actionType }: Banners) {
   return {
     banner_name: name ?? 'Banner',
     business_type: new BusinesstypesCubit().getNameBussines(category),
-    action_type: actionTypes.get(actionType),
+    action_type: `ActionType.${actionType}`,
   }
 }

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, type RefObject } from 'react'
+import { FingerTrail } from '@/app/utils/finger_trail'
 
 /** From this speed on (px/ms) the finger's direction alone decides, like it does in the phone's own sheets. */
 const flingSpeed = 0.5
@@ -28,7 +29,7 @@ export function usePullAway({ element, direction, isEnabled, onMove, onAway }: P
     const ended = new AbortController()
     let start: Touch | undefined
     let isPulling = false
-    let trail: { distance: number; time: number }[] = []
+    let trail = new FingerTrail()
 
     const move = (distance: number, isHeld: boolean) => {
       pulled.style.transition = isHeld ? 'none' : ''
@@ -37,7 +38,7 @@ export function usePullAway({ element, direction, isEnabled, onMove, onAway }: P
     }
     const onStart = ({ touches, target }: TouchEvent) => {
       start = touches.length === 1 && !isKept(target as Element, pulled) ? touches[0] : undefined
-      trail = []
+      trail = new FingerTrail()
     }
     const onMoved = (event: TouchEvent) => {
       const touch = event.touches[0]
@@ -49,17 +50,15 @@ export function usePullAway({ element, direction, isEnabled, onMove, onAway }: P
         if (!isPulling) return void (start = undefined)
       }
       event.preventDefault()
-      trail = [...trail.filter(({ time }) => event.timeStamp - time < 100), { distance, time: event.timeStamp }]
+      trail.add(distance, event.timeStamp)
       move(distance, true)
     }
     const onEnd = ({ type, timeStamp }: TouchEvent) => {
       if (!isPulling) return
       isPulling = false
       start = undefined
-      const last = trail.at(-1)!
-      const first = trail.find(({ time }) => timeStamp - time < 100) ?? last
-      const speed = (last.distance - first.distance) / Math.max(1, timeStamp - first.time)
-      const isAway = speed > flingSpeed || (speed > -flingSpeed && last.distance > pulled.offsetHeight / 2)
+      const speed = trail.speedAt(timeStamp)
+      const isAway = speed > flingSpeed || (speed > -flingSpeed && trail.distance > pulled.offsetHeight / 2)
       if (isAway && type === 'touchend') away()
       else move(0, false)
     }

@@ -17,6 +17,10 @@ interface SharedOptimizedImageProps {
   onLoadStateChanged?: (state: ImageLoadState) => void
   /** Stands in for a picture that can't be had; without it the place stays empty. */
   errorWidget?: ReactNode
+  /** Stands in for a picture that is on its way; without it a spinner turns. */
+  progressWidget?: ReactNode
+  /** Whether the picture is fetched only when it comes near the screen. */
+  loading?: 'eager' | 'lazy'
   progressSize?: number
   circularProgressColor?: string
 }
@@ -34,6 +38,8 @@ function Picture({
   label = '',
   onLoadStateChanged,
   errorWidget,
+  progressWidget,
+  loading = 'lazy',
   progressSize = 20,
   circularProgressColor = 'white',
 }: SharedOptimizedImageProps) {
@@ -61,7 +67,7 @@ function Picture({
     <span className={styles.box} style={{ width, height }}>
       {isSlow && state === 'loading' && (
         <span className={styles.progress}>
-          <Spinner size={progressSize} stroke={2.5} color={circularProgressColor} />
+          {progressWidget ?? <Spinner size={progressSize} stroke={2.5} color={circularProgressColor} />}
         </span>
       )}
       {state !== 'failed' && (
@@ -70,7 +76,7 @@ function Picture({
           src={url}
           alt={label}
           decoding="async"
-          loading="lazy"
+          loading={loading}
           style={{ objectFit: fit }}
           onLoad={() => change('completed')}
           onError={() => void retry()}

@@ -3,6 +3,7 @@ import { preferences } from '@/app/core/preferences/preferences'
 import type { AppMembershipsCubit } from '@/app/features/marketplace/memberships/presentation/cubit/app_memberships_cubit'
 import type { IMerchantsRepository } from '@/app/features/marketplace/merchants/data/repositories/merchants_repository'
 import { FeatureModel } from '../../data/models/feature_model'
+import type { IBannersRepository } from '../../data/repositories/banners_repository'
 import { HomeStart } from '../../data/repositories/home_start'
 import { FeatureCubit } from './feature_cubit'
 import { FeatureStateLoaded } from './feature_state'
@@ -15,7 +16,7 @@ test('two loads for one place are one request, and a load for a new place takes 
       const name = `at ${preferences.latitude}`
       answers.push(() => resolve({ value: [sectionOf(name)] }))
     })
-  const start = new HomeStart({ getFeatureMerchants } as unknown as IMerchantsRepository)
+  const start = new HomeStart({ getFeatureMerchants } as unknown as IMerchantsRepository, {} as IBannersRepository)
   const cubit = new FeatureCubit(start, { getAppMemberships: vi.fn() } as unknown as AppMembershipsCubit)
 
   void preferences.set({ latitude: 8, longitude: -79 })

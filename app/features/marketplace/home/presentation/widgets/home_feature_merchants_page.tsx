@@ -1,7 +1,10 @@
 import { useEffect } from 'react'
+import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { CubitProvider } from '@/app/core/cubit/cubit_provider'
 import { useReconnected } from '@/app/utils/use_reconnected'
+import { BannersCubit } from '../cubit/banners_cubit'
+import { BannersStateError } from '../cubit/banners_state'
 import { FeatureCubit } from '../cubit/feature_cubit'
 import { FeatureStateError, FeatureStateInitial } from '../cubit/feature_state'
 import { HomeCustomPullToRefresh } from './home_custom_pull_to_refresh'
@@ -25,11 +28,13 @@ export function HomeFeatureMerchantsPage() {
 
 function HomeFeatureMainBuilder() {
   const features = useCubit(FeatureCubit)
+  const banners = useCubit(BannersCubit)
   const state = useCubitState(FeatureCubit)
   const load = () => void features.getFeatureMerchants()
   const place = useDeliveryPlace(load)
   useReconnected(() => {
     if (features.state instanceof FeatureStateError) load()
+    if (banners.state instanceof BannersStateError) void banners.initialize(BusinessTypeConstanst.home)
   })
   useEffect(() => {
     if (place === 'known' && features.state instanceof FeatureStateInitial) void features.getFeatureMerchants()

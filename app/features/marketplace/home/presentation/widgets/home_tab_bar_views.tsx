@@ -3,6 +3,7 @@ import { CubitProvider } from '@/app/core/cubit/cubit_provider'
 import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
 import { lazyPage } from '@/app/core/routes/lazy_page'
 import type { BusinessTypeModel } from '../../data/models/business_type_model'
+import { BannersCubit } from '../cubit/banners_cubit'
 import { CategoriesCubit } from '../cubit/categories_cubit'
 import { MerchantsCubit } from '../cubit/merchants_cubit'
 import { HomeFeatureMerchantsPage } from './home_feature_merchants_page'
@@ -45,15 +46,17 @@ export function HomeTabBarViews({ businessTypes, selectedIndex }: HomeTabBarView
 const HomeTabBarLoadedState = memo(({ businessType }: { businessType: BusinessTypeModel }) => (
   <CubitProvider type={MerchantsCubit}>
     <CubitProvider type={CategoriesCubit}>
-      <MerchantBody color={businessType.color ?? ''}>
-        {businessType.id === BusinessTypeConstanst.home ? (
-          <HomeFeatureMerchantsPage />
-        ) : (
-          <Suspense fallback={<LoadingMerchants />}>
-            <HomeMerchantsList businessType={businessType} />
-          </Suspense>
-        )}
-      </MerchantBody>
+      <CubitProvider type={BannersCubit} start={(cubit) => cubit.initialize(businessType.id)}>
+        <MerchantBody color={businessType.color ?? ''}>
+          {businessType.id === BusinessTypeConstanst.home ? (
+            <HomeFeatureMerchantsPage />
+          ) : (
+            <Suspense fallback={<LoadingMerchants />}>
+              <HomeMerchantsList businessType={businessType} />
+            </Suspense>
+          )}
+        </MerchantBody>
+      </CubitProvider>
     </CubitProvider>
   </CubitProvider>
 ))

@@ -14,9 +14,8 @@ import { LoQueQuierasCubit } from '@/app/shared/presentation/cubit/lo_que_quiera
 import { CustomWeSlide } from '@/app/shared/presentation/widgets/we_slide/custom_we_slide'
 import { WeSlidePositionController } from '@/app/shared/presentation/widgets/we_slide/we_slide_position_controller'
 import { useDebounced } from '@/app/utils/use_debounced'
-import logo from '@/zuvi_ds/assets/images/zuvi_logo.png'
-import { TintedImage } from '@/zuvi_ds/images/tinted_image'
 import { panelSizes } from '../../utils/panel_sizes'
+import { HomeBannersCarousel } from './home_banners_carousel'
 import styles from './merchant_body.module.css'
 
 /** The panel is high when its content has scrolled this far, in px. */
@@ -42,7 +41,7 @@ export function MerchantBody({ color, children }: MerchantBodyProps) {
       controller={panelController}
       header={
         <div className={styles.banners} style={{ height: banners }}>
-          <TintedImage src={logo} color="white" width={116} height={52} />
+          <HomeBannersCarousel color={color} panelController={panelController} />
         </div>
       }
       panel={

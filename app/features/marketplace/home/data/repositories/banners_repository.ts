@@ -1,0 +1,21 @@
+import { repositoryGenericFunction, type Result } from '@/app/utils/repository_generic_function'
+import type { Banners } from '../models/banners'
+import type { IBannersRemoteSource } from '../sources/banners_remote_source'
+
+export abstract class IBannersRepository {
+  abstract getBannersByCategoryId(categoryId: string): Promise<Result<readonly Banners[]>>
+  /** A list of that one banner. */
+  abstract getBannerById(id: string): Promise<Result<readonly Banners[]>>
+}
+
+export class BannersRepository implements IBannersRepository {
+  constructor(private readonly remoteSource: IBannersRemoteSource) {}
+
+  getBannersByCategoryId(categoryId: string): Promise<Result<readonly Banners[]>> {
+    return repositoryGenericFunction(() => this.remoteSource.getBannersByCategory(categoryId))
+  }
+
+  getBannerById(id: string): Promise<Result<readonly Banners[]>> {
+    return repositoryGenericFunction(() => this.remoteSource.getBannerById(id))
+  }
+}

@@ -1,0 +1,33 @@
+import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
+import type { HttpClient } from '@/app/core/http/http_client'
+import { listOf } from '@/app/core/model/readers'
+import { serviceGenericFunction } from '@/app/utils/service_generic_function'
+import { Banners } from '../models/banners'
+
+export abstract class IBannersRemoteSource {
+  abstract getBannersByCategory(category: string): Promise<readonly Banners[]>
+  abstract getBannerById(id: string): Promise<readonly Banners[]>
+}
+
+const force_types = 'false'
+
+export class BannersRemoteSource implements IBannersRemoteSource {
+  constructor(private readonly httpClient: HttpClient) {}
+
+  /** The category is the id of a business type. */
+  getBannersByCategory(category: string): Promise<readonly Banners[]> {
+    return serviceGenericFunction(async () => {
+      const filter = JSON.stringify({ where: [{ category, type: 'mobile' }], page: { pageIndex: 1, size: 100 } })
+      const { data } = await this.httpClient.send({ url: AppEndpoints.getBanners, query: { filter, force_types } })
+      return listOf(Banners)(data)
+    }, 'GET_BANNERS_BY_CATEGORY')
+  }
+
+  getBannerById(id: string): Promise<readonly Banners[]> {
+    return serviceGenericFunction(async () => {
+      const url = `${AppEndpoints.getBannerById}/${encodeURIComponent(id)}`
+      const { data } = await this.httpClient.send({ url, query: { force_types } })
+      return [Banners.fromJson(data)]
+    }, 'GET_BANNER_BY_ID')
+  }
+}

@@ -1,0 +1,25 @@
+import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
+import { Cubit } from '@/app/core/cubit/cubit'
+import { orderBy } from '@/app/utils/order_by'
+import type { IBannersRepository } from '../../data/repositories/banners_repository'
+import type { HomeStart } from '../../data/repositories/home_start'
+import { BannersStateError, BannersStateInitial, BannersStateLoaded, type BannersState } from './banners_state'
+
+/** What a home tab advertises. */
+export class BannersCubit extends Cubit<BannersState> {
+  constructor(
+    private readonly repository: IBannersRepository,
+    private readonly homeStart: HomeStart,
+  ) {
+    super(new BannersStateInitial())
+  }
+
+  async initialize(businessTypeId: string): Promise<void> {
+    const isHome = businessTypeId === BusinessTypeConstanst.home
+    const { value: banners = [] } = await (isHome
+      ? this.homeStart.banners.take()
+      : this.repository.getBannersByCategoryId(businessTypeId))
+    const sorted = banners.toSorted(orderBy(({ order = Infinity }) => order))
+    this.emit(sorted.length > 0 ? new BannersStateLoaded(sorted) : new BannersStateError())
+  }
+}

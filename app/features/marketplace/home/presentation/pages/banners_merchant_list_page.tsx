@@ -1,0 +1,88 @@
+import { useScreenName } from '@/app/core/analytics/use_screen_name'
+import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
+import { useCubit, useCubitListener, useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { CubitProvider } from '@/app/core/cubit/cubit_provider'
+import { translate } from '@/app/core/localization/translate'
+import { ZuviRouter } from '@/app/core/routes/router'
+import { LocationPageFromEnum } from '@/app/features/location/enums/location_page_from_enum'
+import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
+import { LocationManagerStateLocation } from '@/app/features/location/presentation/cubit/location_manager_state'
+import {
+  EnumMerchantListError,
+  getErrorButtonText,
+} from '@/app/features/marketplace/merchants/enums/enum_merchant_list_error'
+import { MerchantListErrorMessage } from '@/app/features/marketplace/merchants/presentation/widgets/merchant_list_error_message'
+import { MerchantListScaffold } from '@/app/features/marketplace/merchants/presentation/widgets/merchant_list_scaffold'
+import type { Banners } from '../../data/models/banners'
+import { goToBussinessType } from '../../utils/go_to_bussiness_type'
+import { BannerMerchantListCubit } from '../cubit/banner_merchant_list_cubit'
+import { MerchantListStateError, MerchantListStateLoaded } from '../cubit/banner_merchant_list_state'
+import { HeadercolorsCubit } from '../cubit/headercolors_cubit'
+import { TabsnavigationCubit } from '../cubit/tabsnavigation_cubit'
+import { HomeMerchantCards } from '../widgets/home_merchant_cards'
+import { HomeMerchantListLoadingState } from '../widgets/home_merchant_list_loading_state'
+
+interface BannersMerchantListPageProps {
+  bannerId: string
+  /** A link brings only the id. */
+  banner?: Banners
+}
+
+/** The merchants that a banner names. */
+export default function BannersMerchantListPage({ bannerId, banner }: BannersMerchantListPageProps) {
+  useScreenName('zuvi_page_merchant_list')
+  return (
+    <CubitProvider type={BannerMerchantListCubit} start={(cubit) => cubit.initialize(bannerId, banner)}>
+      <BannersMerchantList />
+    </CubitProvider>
+  )
+}
+
+function BannersMerchantList() {
+  const list = useCubit(BannerMerchantListCubit)
+  const state = useCubitState(BannerMerchantListCubit)
+  const tabColor = useCubitState(HeadercolorsCubit, ({ selectedColor }) => selectedColor)
+  useCubitListener(LocationManagerCubit, (state) => {
+    if (state instanceof LocationManagerStateLocation && list.state instanceof MerchantListStateError) {
+      void list.refresh()
+    }
+  })
+  const { category, name = '' } = list.banner ?? {}
+  return (
+    <MerchantListScaffold
+      color={category ? BusinessTypeConstanst.getColorFromBusinessId(category) : tabColor}
+      title={name}
+    >
+      {state instanceof MerchantListStateLoaded ? (
+        <HomeMerchantCards merchants={state.list.merchants} showTopMark gap={10} />
+      ) : state instanceof MerchantListStateError ? (
+        <BannerError error={state.error} />
+      ) : (
+        <HomeMerchantListLoadingState />
+      )}
+    </MerchantListScaffold>
+  )
+}
+
+/** Tries again, leads to the map, or to other merchants of this kind. */
+function BannerError({ error }: { error: EnumMerchantListError }) {
+  const list = useCubit(BannerMerchantListCubit)
+  const tabs = useCubit(TabsnavigationCubit)
+  const help = () => {
+    if (error === EnumMerchantListError.connection) return void list.refresh()
+    if (error === EnumMerchantListError.hasNoLocationSet) {
+      return void ZuviRouter.router.push('/location', { extra: { enum: LocationPageFromEnum.home } })
+    }
+    ZuviRouter.popOnly()
+    goToBussinessType(tabs, list.banner?.category ?? '')
+  }
+  return (
+    <MerchantListErrorMessage
+      error={error}
+      message={translate('banner_merchant_not_available_check_others')}
+      buttonText={getErrorButtonText(error)}
+      color="var(--notice)"
+      onTap={help}
+    />
+  )
+}

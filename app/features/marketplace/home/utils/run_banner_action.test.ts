@@ -1,0 +1,74 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import { device } from '@/app/core/device/device'
+import { injector } from '@/app/core/DI/service_locator'
+import { ServerFailure } from '@/app/core/error/failures'
+import { ZuviRouter } from '@/app/core/routes/router'
+import { DeeplinksCubit } from '@/app/features/deeplinks/presentation/cubit/deeplinks_cubit'
+import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
+import { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
+import type { IMerchantDetailsRepository } from '@/app/features/marketplace/merchants/data/repositories/merchant_details_repository'
+import { SelectedMerchantCubit } from '@/app/features/marketplace/merchants/presentation/cubit/selected_merchant_cubit'
+import { OverlayDialogCubit } from '@/app/shared/presentation/cubit/overlay_dialog_cubit'
+import { Banners } from '../data/models/banners'
+import { BannerLoadingCubit } from '../presentation/cubit/banner_loading_cubit'
+import { runBannerAction } from './run_banner_action'
+
+const { router } = ZuviRouter
+const getMerchantById = vi.fn<IMerchantDetailsRepository['getMerchantById']>()
+const location = { address: 'Calle 50' as string | undefined }
+const overlay = new OverlayDialogCubit()
+const loading = new BannerLoadingCubit()
+
+const merchantBanner = (merchants_list?: string[]) =>
+  Banners.fromJson({ _id: 'b/1', action_type: 'merchant_detail', action_settings: { merchants_list } })
+
+beforeEach(() => {
+  const repository = { getMerchantById, getMerchantByIdQuery: getMerchantById } as unknown as IMerchantDetailsRepository
+  injector.registerSingleton(DeeplinksCubit, new DeeplinksCubit(repository, new SelectedMerchantCubit(repository)))
+  injector.registerSingleton(LocationManagerCubit, location as LocationManagerCubit)
+  injector.registerSingleton(OverlayDialogCubit, overlay)
+  injector.registerSingleton(BannerLoadingCubit, loading)
+  location.address = 'Calle 50'
+  getMerchantById.mockReset()
+  router.go('/home')
+})
+
+test.for([
+  ['opens its merchant', { value: MerchantModel.fromJson({ _id: 'm1' }) }, ['m1'], '/merchant_details'],
+  ['tells that its merchant cannot be had', { failure: new ServerFailure() }, ['m1'], undefined],
+  ['tells that it names no merchant', { failure: new ServerFailure() }, undefined, undefined],
+] as const)('a banner %s, and lets the next one work', async ([, answer, merchants, page]) => {
+  getMerchantById.mockResolvedValue(answer)
+  await runBannerAction(merchantBanner(merchants && [...merchants]))
+  expect(router.top).toMatchObject(page ? { location: page } : { kind: 'dialog' })
+  expect([overlay.isOpenOverlay, loading.state.isLoading]).toEqual([false, false])
+})
+
+test('an error leaves nothing busy, and a second tap waits for the first', async () => {
+  let fail: (error: Error) => void = () => {}
+  getMerchantById.mockImplementation(() => new Promise((_, reject) => (fail = reject)))
+  const first = runBannerAction(merchantBanner(['m1']))
+  await runBannerAction(merchantBanner(['m2']))
+  expect(getMerchantById.mock.calls).toEqual([['m1']])
+  fail(new Error('broken'))
+  await expect(first).rejects.toThrow('broken')
+  expect([overlay.isOpenOverlay, loading.state.isLoading]).toEqual([false, false])
+})
+
+test('without an address, the list of a banner asks for it', async () => {
+  location.address = undefined
+  getMerchantById.mockResolvedValue({ failure: new ServerFailure() })
+  await runBannerAction(merchantBanner(['m1']))
+  expect(router.top?.location).toBe('/merchant_list/banner/b%2F1')
+})
+
+test.for([
+  [{ href: 'https://shop.example', target: '_blank' }, ['https://shop.example']],
+  [{ href: 'https://shop.example' }, []],
+  [{ target: '_blank' }, []],
+  [undefined, []],
+] as const)('the web banner %o opens %o', async ([url, opened]) => {
+  const open = vi.spyOn(device.links, 'open').mockResolvedValue(true)
+  await runBannerAction(Banners.fromJson({ action_type: 'web', settings: { url } }))
+  expect(open.mock.calls.flat()).toEqual(opened)
+})

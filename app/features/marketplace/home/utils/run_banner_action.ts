@@ -1,0 +1,67 @@
+import { ZuviAnalytics } from '@/app/core/analytics/zuvi_analytics'
+import { device } from '@/app/core/device/device'
+import { injector } from '@/app/core/DI/service_locator'
+import { ZuviRouter } from '@/app/core/routes/router'
+import { DeeplinksCubit } from '@/app/features/deeplinks/presentation/cubit/deeplinks_cubit'
+import { DeeplinksStateLoaded } from '@/app/features/deeplinks/presentation/cubit/deeplinks_state'
+import { utilsNavigationUri } from '@/app/features/deeplinks/utils/utils_navigation_uri'
+import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
+import { handleMembershipValidationsOnNavigation } from '@/app/features/marketplace/memberships/utils/membership_gate'
+import { OverlayDialogCubit } from '@/app/shared/presentation/cubit/overlay_dialog_cubit'
+import { activateLoadingOverlay } from '@/app/shared/presentation/widgets/overlay/activate_loading_overlay'
+import { utilShowDeeplinksDialog } from '@/app/utils/util_show_deeplinks_dialog'
+import { ActionType, BannerTarget, type Banners } from '../data/models/banners'
+import { BannerLoadingCubit } from '../presentation/cubit/banner_loading_cubit'
+
+/** Opens what a banner advertises, unless another one is still at that. */
+export async function runBannerAction(banner: Banners): Promise<void> {
+  const loading = injector.get(BannerLoadingCubit)
+  if (loading.state.isLoading) return
+  loading.changeState(true)
+  try {
+    await actions[banner.actionType](banner)
+  } finally {
+    loading.changeState(false)
+  }
+}
+
+const actions: Record<ActionType, (banner: Banners) => unknown> = {
+  [ActionType.static]: () => {},
+  [ActionType.web]: ({ settings }) => {
+    const { href, target } = settings?.url ?? {}
+    if (href === undefined) return
+    if (target === BannerTarget.self) return utilsNavigationUri(href)
+    if (target === BannerTarget.blank) return device.links.open(href)
+  },
+  [ActionType.merchantList]: (banner) => {
+    new ZuviAnalytics().logBannerMerchantsList(banner)
+    openMerchants(banner)
+  },
+  [ActionType.merchantDetail]: openMerchant,
+}
+
+function openMerchants(banner: Banners): void {
+  void ZuviRouter.router.push(`/merchant_list/banner/${encodeURIComponent(banner.id ?? '')}`, { extra: banner })
+}
+
+async function openMerchant(banner: Banners): Promise<void> {
+  new ZuviAnalytics().logBannerMerchant(banner)
+  const [id] = banner.actionSettings?.merchantsList ?? []
+  const found = id === undefined ? undefined : await findMerchant(id)
+  // The list asks for the place that is missing.
+  if (!injector.get(LocationManagerCubit).address) openMerchants(banner)
+  else if (!(found instanceof DeeplinksStateLoaded)) void utilShowDeeplinksDialog()
+  else {
+    handleMembershipValidationsOnNavigation(() => void ZuviRouter.router.push('/merchant_details'), found.merchant)
+  }
+}
+
+async function findMerchant(id: string) {
+  const overlay = injector.get(OverlayDialogCubit)
+  activateLoadingOverlay(overlay)
+  try {
+    return await injector.get(DeeplinksCubit).getMerchantById(id)
+  } finally {
+    await overlay.closeOverlay({ pAwait: false })
+  }
+}

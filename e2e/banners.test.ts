@@ -1,0 +1,64 @@
+import type { Page } from 'playwright-core'
+import { expect, test } from 'vitest'
+import { AppEndpoints } from '../app/core/constanst/app_endpoints'
+import { idOf } from '../backend/random'
+import { openPhone } from './phone'
+import { standIn } from './stand_in'
+
+const banner = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+const next = (page: Page) => page.getByRole('button', { name: 'Promoción siguiente' }).tap()
+
+test('the finger turns the banners, which never end, and each opens what it is for', async () => {
+  const page = await openPhone('#/home')
+  const counter = page.getByText('/ 3')
+  await banner(page, 'Para tu antojo').waitFor()
+  expect(await counter.innerText()).toBe('1 / 3')
+
+  const { x, y } = (await banner(page, 'Para tu antojo').boundingBox())!
+  const browser = await page.context().newCDPSession(page)
+  const touch = (type: string, ...at: number[]) =>
+    browser.send('Input.dispatchTouchEvent', {
+      type: type as 'touchMove',
+      touchPoints: at.map((at) => ({ x: x + at, y: y + 200 })),
+    })
+  await touch('touchStart', 100)
+  for (let at = 120; at <= 360; at += 20) await touch('touchMove', at)
+  await touch('touchEnd')
+  await banner(page, 'Sabor de aquí').waitFor()
+  expect(await counter.innerText()).toBe('3 / 3')
+
+  await banner(page, 'Sabor de aquí').tap()
+  await page.getByRole('heading', { name: 'Sabor de aquí' }).waitFor()
+  await page.getByText('El Muelle', { exact: true }).waitFor()
+  expect(await standIn(page).requests('GET /customer/advertising/v2/api/banner/')).toEqual([])
+  await page.getByRole('button', { name: 'Atrás' }).tap()
+
+  await next(page)
+  await next(page)
+  await banner(page, 'Promociones').tap()
+  await page.getByRole('heading', { name: 'Promociones' }).waitFor()
+})
+
+test('a link to a banner shows its merchants', async () => {
+  const page = await openPhone('#/home')
+  await banner(page, 'Para tu antojo').waitFor()
+  const link = `${AppEndpoints.deeplinkBaseUrl}/banner/${idOf('advertisement noche-de-pizza')}`
+  await page.evaluate((link) => window.device.links.receive(link), link)
+  await page.getByRole('heading', { name: '25% menos en pizzas' }).waitFor()
+  await page.getByText('Horno 27', { exact: true }).waitFor()
+})
+
+test('the banners of an offline start come with the network', async () => {
+  const page = await openPhone('#/home')
+  await banner(page, 'Para tu antojo').waitFor()
+  const banners = '**/advertising/v2/api/banners*'
+  await page.route(banners, (route) => route.abort())
+  await page.reload()
+  await page.getByText('Promociones de hoy').waitFor()
+  expect(await banner(page, 'Para tu antojo').count()).toBe(0)
+  await page.context().setOffline(true)
+  await page.getByText('No hay conexión a internet').waitFor()
+  await page.unroute(banners)
+  await page.context().setOffline(false)
+  await banner(page, 'Para tu antojo').waitFor()
+})
