@@ -36,7 +36,8 @@ const Kit = () => (
 setupDependencies()
 await preferences.init()
 listenToSystemBack(ZuviRouter.router)
-void ZuviRouter.router.show(() => <Kit />, { kind: 'page' })
+// News of orders show only over home.
+void ZuviRouter.router.show(() => <Kit />, { kind: 'page', name: '/home' })
 createRoot(document.body).render(
   <RootCubitProvider cubits={cubits}>
     <RouterView stack={ZuviRouter.router} />

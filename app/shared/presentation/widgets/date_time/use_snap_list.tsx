@@ -27,7 +27,14 @@ interface SnapList {
 export function useSnapList({ count, initialItem, reach, stopClassName, onChange }: SnapListOptions): SnapList {
   const scroller = useRef<HTMLDivElement>(null)
   const [item, setItem] = useState(initialItem)
-  const [stops] = useState(() => Array.from({ length: count }, (_, stop) => <i key={stop} className={stopClassName} />))
+  // One element for them all, which React passes over while the list scrolls.
+  const [stops] = useState(() => (
+    <>
+      {Array.from({ length: count }, (_, stop) => (
+        <i key={stop} className={stopClassName} />
+      ))}
+    </>
+  ))
 
   /** How far the list is scrolled when it rests on an item. */
   const offsetOf = (wanted: number) => {
