@@ -7,6 +7,7 @@ import type { CartItem } from '../../data/models/cart_item'
 import { CartCubit } from '../cubit/cart_cubit'
 import { useCart } from '../cubit/use_cart'
 import { CartDetailsItem } from './cart_details_item'
+import styles from './cart_tab_bar_with_items.module.css'
 
 const { left, right } = TabSelected
 
@@ -24,14 +25,16 @@ export function CartTabBarWithItems() {
   if (!cart.cartHasAvailableItems) return <Lines lines={affected} />
   return (
     <>
-      <SharedTabsSwitchButtons
-        selectedColor={color}
-        leftLabel={translate('cart_available_items_message')}
-        rightLabel={translate('cart_affected_items_message')}
-        selected={selected}
-        onTapLeft={() => setSelected(left)}
-        onTapRight={() => setSelected(right)}
-      />
+      <div className={styles.tabs}>
+        <SharedTabsSwitchButtons
+          selectedColor={color}
+          leftLabel={translate('cart_available_items_message')}
+          rightLabel={translate('cart_affected_items_message')}
+          selected={selected}
+          onTapLeft={() => setSelected(left)}
+          onTapRight={() => setSelected(right)}
+        />
+      </div>
       <Lines lines={selected === left ? available : affected} />
     </>
   )
