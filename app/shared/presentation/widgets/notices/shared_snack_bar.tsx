@@ -50,4 +50,5 @@ export function sharedSnackBar({
 
 export function hideSnackBar(): void {
   current()
+  current = () => {}
 }
