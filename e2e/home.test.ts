@@ -3,21 +3,27 @@ import { expect, test } from 'vitest'
 import { openPhone } from './phone'
 import { standIn } from './stand_in'
 
-const tab = (page: Page, name: string) => page.getByRole('tab', { name }).tap()
+const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).tap()
 const panel = (page: Page, name: string) => page.getByRole('tabpanel', { name })
-const chip = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+const chip = (page: Page, name: string, pressed?: boolean) => page.getByRole('button', { name, exact: true, pressed })
+const filter = (page: Page) => page.getByRole('button', { name: 'Ajusta tu lista' })
+
+/** Skips the tour of the first start. */
+async function startAgain(page: Page) {
+  await page.addInitScript(() => localStorage.setItem('preferences.isFirstTime', 'false'))
+  await page.goto('')
+}
 
 /** The list that scrolls in a tab. */
-const scrolled = (page: Page, name: string) =>
-  panel(page, name).evaluate((view) =>
-    Math.max(...Array.from(view.querySelectorAll('*'), ({ scrollTop }) => scrollTop)),
+const list = (page: Page, name: string) =>
+  panel(page, name).evaluateHandle((view) =>
+    Array.from(view.querySelectorAll('*')).find((element) => element.scrollHeight > element.clientHeight + 500)!,
   )
 
-test('home opens filled, with what the splash has asked for', async () => {
+test('home opens filled with what the splash has asked for, once', async () => {
   const page = await openPhone('about:blank')
-  await page.addInitScript(() => localStorage.setItem('preferences.isFirstTime', 'false'))
   await standIn(page).answer('merchants/featured', { delay: 800 })
-  await page.goto('')
+  await startAgain(page)
   await page.getByRole('tab', { name: 'Home', selected: true }).waitFor()
   expect(await panel(page, 'Home').getByText('Promociones de hoy').isVisible()).toBe(true)
   expect(await standIn(page).requests('merchants/featured')).toHaveLength(1)
@@ -25,13 +31,83 @@ test('home opens filled, with what the splash has asked for', async () => {
 
 test('every tab keeps its place, its category and its filter', async () => {
   const page = await openPhone('#/home')
-  await tab(page, 'Restaurantes')
+  await openTab(page, 'Restaurantes')
+  await panel(page, 'Restaurantes').getByText('min').first().waitFor()
+  const restaurants = await list(page, 'Restaurantes')
+  await restaurants.evaluate((element) => element.scrollTo(0, 400))
+
+  await openTab(page, 'Compras')
+  await chip(page, 'Juguetes').tap()
+  await chip(page, 'Juguetes', true).waitFor()
+  await filter(page).tap()
+  await page.getByRole('radio', { name: 'Abierto', exact: true }).tap()
+  await page.getByRole('checkbox', { name: 'Acepta Yappy' }).tap()
+  await page.getByRole('button', { name: 'Aplicar' }).tap()
+  await filter(page).getByText('2').waitFor()
+  const asked = (await standIn(page).requests('merchants_by_query')).at(-1)!.query['filter']
+  expect(JSON.parse(asked!).where[0]).toMatchObject({
+    category: expect.any(String),
+    'settings.payment_methods': { $in: ['yappy'] },
+    merchant_status: 1,
+  })
+
+  await openTab(page, 'Restaurantes')
+  await chip(page, 'Todos', true).waitFor()
+  expect(await restaurants.evaluate((element) => element.scrollTop)).toBe(400)
+  await expect.poll(() => filter(page).textContent()).toBe('')
+  await openTab(page, 'Compras')
+  await chip(page, 'Juguetes', true).waitFor()
+  await filter(page).getByText('2').waitFor()
+})
+
+test('a slow answer never takes the place of what was chosen after it', async () => {
+  const page = await openPhone('#/home')
+  await openTab(page, 'Restaurantes')
+  const restaurants = panel(page, 'Restaurantes')
+  await restaurants.getByText('min').first().waitFor()
+  await standIn(page).answer('merchants_by_query', { times: 1, delay: 2000 })
+  // The page asks for all merchants again, and a filter is applied before the answer has come.
+  await page.evaluate(() => {
+    window.device.lifecycle.set('hidden')
+    window.device.lifecycle.set('resumed')
+  })
+  await filter(page).tap()
+  await page.getByRole('radio', { name: 'Cerrado', exact: true }).tap()
+  await page.getByRole('button', { name: 'Aplicar' }).tap()
+  await restaurants.getByAltText('Cerrado').first().waitFor()
+  await page.waitForTimeout(2500)
+  const cards = restaurants.getByRole('button').filter({ hasText: 'min' })
+  expect(await cards.count()).toBe(await cards.filter({ has: page.getByAltText('Cerrado') }).count())
+})
+
+test('at a new address, every tab shows what reaches that', async () => {
+  const page = await openPhone('#/home')
+  await openTab(page, 'Restaurantes')
   await chip(page, 'Pizza').tap()
-  await chip(page, 'Pizza').and(page.locator('[aria-pressed=true]')).waitFor()
-  await panel(page, 'Restaurantes').getByText('Horno 27', { exact: true }).waitFor()
-  await tab(page, 'Compras')
-  await panel(page, 'Compras').getByText('min').first().waitFor()
-  await tab(page, 'Restaurantes')
-  expect(await chip(page, 'Pizza').getAttribute('aria-pressed')).toBe('true')
-  expect(await scrolled(page, 'Restaurantes')).toBe(0)
+  await chip(page, 'Pizza', true).waitFor()
+  await page.getByRole('button', { name: 'Calle 50' }).tap()
+  await page.getByPlaceholder('Busca una calle o un lugar').fill('multicentro')
+  await page.getByRole('button', { name: /^Multicentro/ }).tap()
+  await page.getByRole('button', { name: 'Multicentro' }).waitFor()
+  await chip(page, 'Todos', true).waitFor()
+  const latitudes = async (path: string) =>
+    (await standIn(page).requests(path)).map(({ query }) => JSON.parse(query['filter']!).where[0].lat)
+  const { latitude } = await page.evaluate(() => ({ latitude: Number(localStorage.getItem('preferences.latitude')) }))
+  for (const path of ['merchants/featured', 'merchants_by_query', 'businessCategories']) {
+    await expect.poll(async () => (await latitudes(path)).at(-1)).toBe(latitude)
+  }
+})
+
+test('a start without a network recovers by itself', async () => {
+  const page = await openPhone('about:blank')
+  await page.route('**/customer/**', (route) => route.abort())
+  await startAgain(page)
+  await page.getByRole('tab', { name: 'Home' }).waitFor()
+  await page.context().setOffline(true)
+  const home = panel(page, 'Home')
+  await home.getByRole('button', { name: 'Reintentar' }).waitFor()
+  await page.getByText('No hay conexión a internet').waitFor()
+  await page.unroute('**/customer/**')
+  await page.context().setOffline(false)
+  await home.getByText('Promociones de hoy').waitFor()
 })

@@ -3,7 +3,7 @@ import { useCubit, useCubitListener } from '@/app/core/cubit/cubit_hooks'
 import { InternetCubit } from '@/app/shared/presentation/cubit/internet_cubit'
 
 /** Calls back whenever the phone is online again. */
-export function useReconnected(onReconnected: () => void): void {
+export function useReconnected(onReconnected: () => unknown): void {
   const internet = useCubit(InternetCubit)
   const wasConnected = useRef(internet.state.hasConnection)
   useCubitListener(InternetCubit, ({ hasConnection }) => {

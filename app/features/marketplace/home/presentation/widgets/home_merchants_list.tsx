@@ -36,6 +36,7 @@ import { useDeliveryPlace } from './use_delivery_place'
 export default function HomeMerchantsList({ businessType }: { businessType: BusinessTypeModel }) {
   const categories = useCubit(CategoriesCubit)
   const merchants = useCubit(MerchantsCubit)
+  const filters = useCubit(MerchantFilterManagerCubit)
   const tabs = useCubit(TabsnavigationCubit)
   const state = useCubitState(MerchantsCubit)
   // Without its categories, the whole tab counts as failed.
@@ -73,10 +74,11 @@ export default function HomeMerchantsList({ businessType }: { businessType: Busi
     void merchants.setFilters(activeFilters.get(businessType.id) ?? new FilterModel())
   })
   useEffect(() => {
+    void merchants.setFilters(filters.state.activeFilters.get(businessType.id) ?? new FilterModel())
     if (place === 'known' && merchants.state instanceof MerchantsStateInitial && !isCategoryToCome) {
       void merchants.getMerchantsByBusinessTypeAndPage(businessType, true, true)
     }
-  }, [merchants, businessType, place, isCategoryToCome])
+  }, [merchants, filters, businessType, place, isCategoryToCome])
 
   if (place === 'missing') {
     return (
