@@ -27,6 +27,7 @@ export abstract class GetLocationForMapMixion extends LocationMixin {
     if (this.isServiceEnabled && this.isPermissionGranted) {
       await Promise.race([this.getRealLocation({ forMap: true }), wait(longestWaitMs)])
       if (this.state instanceof LocationManagerStateLocationForMap) return
+      await this.uncover()
     }
 
     const { location, address } = this.locationManager

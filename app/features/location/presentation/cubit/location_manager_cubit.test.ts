@@ -15,7 +15,9 @@ import { HomeLocationManagerCubit } from './home_location_manager_cubit'
 import { LocationManagerCubit } from './location_manager_cubit'
 import {
   LocationManagerStateError,
+  LocationManagerStateInitial,
   LocationManagerStateLocation,
+  LocationManagerStateLocationForMap,
   type LocationManagerState,
 } from './location_manager_state'
 
@@ -46,7 +48,7 @@ function create(saved: CustomerAddress[] = []) {
   cubit.listen((state: LocationManagerState) => {
     if (state instanceof LocationManagerStateLocation) places.push(`${state.address}|${state.homeAddress}`)
   })
-  return { cubit, overlay, places, getAddresses, getAddressInfoFromGeolocation, answerWith, addRecentLocation }
+  return { cubit, map, overlay, places, getAddresses, getAddressInfoFromGeolocation, answerWith, addRecentLocation }
 }
 
 beforeEach(() => {
@@ -147,4 +149,19 @@ test('without the saved address on it, the place gets its own address back', asy
   await vi.runAllTimersAsync()
   expect(places).toEqual(['Calle 50|', 'Torre 1|Casa', 'Calle 50|'])
   expect(cubit.additionalInstructions).toBe('')
+})
+
+test('a map begins where the app delivers when the phone is slow to find its position', async () => {
+  phone.play({ permission: 'granted', lastKnownPosition: null })
+  vi.spyOn(phone, 'getCurrentPosition').mockReturnValue(new Promise(() => {}))
+  const { cubit, map, overlay } = create()
+  await cubit.selectLocation({ location: there, address: 'Vía España' })
+  map.started = true
+  void map.getLocationForMap()
+  await vi.advanceTimersByTimeAsync(2999)
+  expect(map.state).toBeInstanceOf(LocationManagerStateInitial)
+  await vi.advanceTimersByTimeAsync(300)
+  expect(map.state).toEqual(new LocationManagerStateLocationForMap(there, 'Vía España'))
+  expect(map.location).toBe(there)
+  expect(overlay.isOpenOverlay).toBe(false)
 })

@@ -143,7 +143,7 @@ export abstract class LocationMixin extends Cubit<LocationManagerState> {
 
     const address = details.address ?? (await this.findAddress(point))
     // Whoever hears of the place may leave the page, and must not take the overlay for one.
-    await this.#uncover()
+    await this.uncover()
     // Meanwhile the customer may have chosen another place.
     if (this.#place !== place) return
     this.#save({ ...place, address })
@@ -212,11 +212,11 @@ export abstract class LocationMixin extends Cubit<LocationManagerState> {
     } catch {
       if (this.#place === before) this.emit(new LocationManagerStateError())
     } finally {
-      await this.#uncover()
+      await this.uncover()
     }
   }
 
-  async #uncover(): Promise<void> {
+  protected async uncover(): Promise<void> {
     if (!this.#isOverlayShown) return
     this.#isOverlayShown = false
     await this.overlay.closeOverlay()

@@ -40,6 +40,38 @@ import styles from './favorite_locations_form_page.module.css'
 
 const { home, work, other } = EnumFavoriteLocationType
 
+/** What customers write about an address themselves. */
+const inputs = [
+  {
+    name: 'labelAdress',
+    label: translate('favorites_locations_form_label'),
+    hint: translate('favorites_locations_form_placeholder_label'),
+    maxLength: 100,
+  },
+  {
+    name: 'building',
+    label: translate('favorites_locations_form_building'),
+    hint: translate('favorites_locations_form_placeholder_building'),
+    maxLength: 63,
+    hasCounter: true,
+  },
+  {
+    name: 'referencePoint',
+    label: translate('favorites_locations_form_reference_point'),
+    hint: translate('favorites_locations_form_placeholder_reference_point'),
+    maxLength: 63,
+    hasCounter: true,
+  },
+  {
+    name: 'aditionalInstructions',
+    label: translate('favorites_locations_form_general_instructions'),
+    hint: translate('favorites_locations_form_placeholder_aditional_instructions'),
+    maxLength: 4000,
+    lines: 4,
+    hasCounter: true,
+  },
+] as const
+
 /** Where the customer completes an address and saves it. */
 export default function FavoriteLocationsFormPage({ origin }: { origin: LocationPageFromEnum }) {
   return (
@@ -67,33 +99,25 @@ function FavoriteLocationsFormView({ origin }: { origin: LocationPageFromEnum })
   const [{ form, isEditing, hasMadeAChange }] = useState(favoriteForm.state)
   const { adressName = '', position, locationType = other } = form
   const [type, setType] = useState(locationType)
-  const [label, setLabel] = useState((locationType === other && form.labelAdress) || '')
-  const [building, setBuilding] = useState(form.building ?? '')
-  const [referencePoint, setReferencePoint] = useState(form.referencePoint ?? '')
-  const [aditionalInstructions, setInstructions] = useState(form.aditionalInstructions ?? '')
-  const labelAdress = type === other ? label : undefined
+  const [texts, setTexts] = useState({
+    labelAdress: (locationType === other && form.labelAdress) || '',
+    building: form.building ?? '',
+    referencePoint: form.referencePoint ?? '',
+    aditionalInstructions: form.aditionalInstructions ?? '',
+  })
+  const labelAdress = type === other ? texts.labelAdress : undefined
 
   // The form can be saved when it differs from what it began with, or when the last touch allows it all the same.
   const [isAllowedAsIs, setIsAllowedAsIs] = useState(isEditing || hasMadeAChange)
-  const isFilled = [adressName, building, referencePoint].every((text) => text.trim())
+  const isFilled = [adressName, texts.building, texts.referencePoint].every((text) => text.trim())
   const hasChanged =
-    building !== form.building ||
-    referencePoint !== form.referencePoint ||
-    label !== form.labelAdress ||
-    type !== form.locationType
-  const isNamed = type !== other || label.trim() !== ''
+    type !== form.locationType ||
+    (['labelAdress', 'building', 'referencePoint'] as const).some((name) => texts[name] !== form[name])
+  const isNamed = labelAdress === undefined || labelAdress.trim() !== ''
   const canSave = position !== undefined && isFilled && (hasChanged ? isNamed : isAllowedAsIs)
-  const touch =
-    <T,>(set: (value: T) => void, isAllowedAsIs = hasMadeAChange) =>
-    (value: T) => {
-      set(value)
-      setIsAllowedAsIs(isAllowedAsIs)
-    }
 
-  const keepInputs = () => {
-    const inputs = { adressName, labelAdress, building, referencePoint, aditionalInstructions, locationType: type }
-    favoriteForm.saveForm(new FavoriteLocationModel(inputs))
-  }
+  const keepInputs = () =>
+    favoriteForm.saveForm(new FavoriteLocationModel({ ...texts, labelAdress, adressName, locationType: type }))
   const search = () => {
     keepInputs()
     const [street] = adressName.split(',', 1)
@@ -116,7 +140,7 @@ function FavoriteLocationsFormView({ origin }: { origin: LocationPageFromEnum })
       void locationManager.savingLocation(position, {
         address: adressName,
         homeAddress: utilTranslateAddressAlias(labelAdress ?? adressName),
-        additionalInstructions: aditionalInstructions,
+        additionalInstructions: texts.aditionalInstructions,
         compareWithFavorites: true,
         executeGetAddress: true,
       })
@@ -124,7 +148,6 @@ function FavoriteLocationsFormView({ origin }: { origin: LocationPageFromEnum })
     leave()
   }
 
-  // The list also tells of what others do with it.
   const isSaving = useRef(false)
   const save = ({ override = false } = {}) => {
     keepInputs()
@@ -133,11 +156,14 @@ function FavoriteLocationsFormView({ origin }: { origin: LocationPageFromEnum })
     void favoriteLocations.saveOrUpdateAddresses(address, { override })
   }
   useCubitListener(FavoriteLocationsListCubit, (state) => {
-    if (!isSaving.current || state instanceof FavoriteLocationsListStateLoading) return
+    const mustAsk = state instanceof FavoriteLocationsListStateOverride
+    const isAnswer = state instanceof FavoriteLocationsListStateLoaded && (state.saveFailed || state.action)
+    // The list also tells of what others do with it.
+    if (!isSaving.current || !(mustAsk || isAnswer)) return
     isSaving.current = false
-    if (state instanceof FavoriteLocationsListStateOverride) askToReplace(state.type, () => save({ override: true }))
-    else if (state instanceof FavoriteLocationsListStateLoaded && !state.saveFailed) leaveSaved()
-    else tellOfFailure()
+    if (mustAsk) askToReplace(state.type, () => save({ override: true }))
+    else if (state.saveFailed) tellOfFailure()
+    else leaveSaved()
   })
 
   const goBack = () => {
@@ -189,44 +215,26 @@ function FavoriteLocationsFormView({ origin }: { origin: LocationPageFromEnum })
                     key={each}
                     type={each}
                     isSelected={each === type}
-                    onTap={() => touch(setType)(each)}
+                    onTap={() => {
+                      setType(each)
+                      setIsAllowedAsIs(hasMadeAChange)
+                    }}
                   />
                 ))}
               </div>
-              {type === other && (
-                <FavoriteLocationInput
-                  label={translate('favorites_locations_form_label')}
-                  hint={translate('favorites_locations_form_placeholder_label')}
-                  value={label}
-                  maxLength={100}
-                  onChanged={touch(setLabel)}
-                />
-              )}
-              <FavoriteLocationInput
-                label={translate('favorites_locations_form_building')}
-                hint={translate('favorites_locations_form_placeholder_building')}
-                value={building}
-                maxLength={63}
-                hasCounter
-                onChanged={touch(setBuilding)}
-              />
-              <FavoriteLocationInput
-                label={translate('favorites_locations_form_reference_point')}
-                hint={translate('favorites_locations_form_placeholder_reference_point')}
-                value={referencePoint}
-                maxLength={63}
-                hasCounter
-                onChanged={touch(setReferencePoint)}
-              />
-              <FavoriteLocationInput
-                label={translate('favorites_locations_form_general_instructions')}
-                hint={translate('favorites_locations_form_placeholder_aditional_instructions')}
-                value={aditionalInstructions}
-                maxLength={4000}
-                lines={4}
-                hasCounter
-                onChanged={touch(setInstructions, true)}
-              />
+              {inputs
+                .filter(({ name }) => name !== 'labelAdress' || type === other)
+                .map(({ name, ...input }) => (
+                  <FavoriteLocationInput
+                    key={name}
+                    {...input}
+                    value={texts[name]}
+                    onChanged={(text) => {
+                      setTexts({ ...texts, [name]: text })
+                      setIsAllowedAsIs(hasMadeAChange || name === 'aditionalInstructions')
+                    }}
+                  />
+                ))}
               <SharedAcceptBtn
                 text={translate(isEditing ? 'save' : 'form_card_btn')}
                 isEnabled={canSave && !isLoading}
