@@ -1,0 +1,85 @@
+import type { Page } from 'playwright-core'
+import { expect, test } from 'vitest'
+import { AppEndpoints } from '../app/core/constanst/app_endpoints'
+import { idOf } from '../backend/random'
+import { openPhone } from './phone'
+
+const radio = (page: Page, name: string) => page.getByRole('radio', { name })
+const checkbox = (page: Page, name: string) => page.getByRole('checkbox', { name })
+const add = (page: Page) => page.getByRole('button', { name: 'Agregar al carrito' })
+
+async function openHome() {
+  const page = await openPhone('#/home')
+  await page.getByText('Promociones de hoy').waitFor()
+  return page
+}
+
+/** Follows a link to something that one shop sells. */
+async function openItem(page: Page, brand: string, name: string) {
+  const corporate = idOf(`brand ${brand}`)
+  const link = `${AppEndpoints.deeplinkBaseUrl}/corporate/${corporate}/${idOf(`product ${corporate} ${name}`)}/merchants`
+  await page.evaluate((link) => window.device.links.receive(link), link)
+  await page.getByRole('heading', { name }).waitFor()
+}
+
+/** Starts the app anew. */
+async function openCart(page: Page, summary: string) {
+  await page.goto('#/home')
+  await page.reload()
+  await page.getByRole('button', { name: summary }).tap()
+  await page.getByRole('heading', { name: 'Tu carrito' }).waitFor()
+}
+
+test('options are chosen within their limits, at an exact price; the line outlives a restart, is edited, and goes', async () => {
+  const page = await openHome()
+  await openItem(page, 'burger-del-barrio', 'Doble del barrio')
+  await add(page).tap()
+  await page.getByText('Te falta elegir una opción obligatoria').waitFor()
+
+  await radio(page, 'Papas fritas').tap()
+  await radio(page, 'Patacones').tap()
+  expect(await radio(page, 'Papas fritas').isChecked()).toBe(false)
+  for (const name of ['De la casa', 'Rosada', 'Ajo y culantro']) await checkbox(page, name).tap()
+  await page.getByText('Ya elegiste el máximo de opciones').waitFor()
+  expect(await checkbox(page, 'Ajo y culantro').isChecked()).toBe(false)
+  await page.getByRole('button', { name: 'Agregar una unidad' }).tap()
+  await page.getByPlaceholder('sin cebolla').fill('Bien cocida')
+  // 2 × (7.15 + 0.50 + 0.25)
+  expect(await add(page).textContent()).toMatch(/\$\s15\.80$/)
+  await add(page).tap()
+
+  await openCart(page, 'Carrito (1) - $15.80')
+  await page.getByText('Bien cocida').tap()
+  await page.getByRole('button', { name: 'Quitar una unidad' }).tap()
+  await checkbox(page, 'Rosada').tap()
+  await add(page).tap()
+  await page.getByText('Producto actualizado').waitFor()
+
+  await openCart(page, 'Carrito (1) - $7.65')
+  await page.getByRole('button', { name: 'Quitar Doble del barrio' }).tap()
+  await page.getByRole('dialog').getByRole('button', { name: 'Sí' }).tap()
+  await page.getByText('Promociones de hoy').waitFor()
+  expect(await page.getByRole('button', { name: 'Carrito (' }).count()).toBe(0)
+})
+
+test("another shop's item asks before it replaces the cart", async () => {
+  const page = await openHome()
+  await openItem(page, 'burger-del-barrio', 'Limonada con hierbabuena')
+  await radio(page, 'Regular').tap()
+  await add(page).tap()
+  await add(page).waitFor({ state: 'detached' })
+
+  await openItem(page, 'la-patrona', 'Chicha de maracuyá')
+  await radio(page, 'Regular').tap()
+  const question = page.getByRole('dialog', { name: 'Ya tienes un carrito' })
+  await add(page).tap()
+  await question.getByText('Burger del Barrio').waitFor()
+  await question.getByRole('button', { name: 'Dejarlo como está' }).tap()
+  await add(page).tap()
+  await question.getByRole('button', { name: 'Vaciar el carrito' }).tap()
+  await add(page).waitFor({ state: 'detached' })
+
+  await openCart(page, 'La Patrona Carrito (1)')
+  await page.getByText('Chicha').waitFor()
+  expect(await page.getByText('Limonada').count()).toBe(0)
+})
