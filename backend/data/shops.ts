@@ -177,7 +177,7 @@ function createDiscount({ key, name }: Brand, offer: string, daysLeft: number) {
     },
     settings: {
       terms_html:
-        '<p>Una por orden y por cliente. <b>No se combina</b> con otras promociones.</p><ul><li>Válido hasta agotar existencias.</li><li>Los precios incluyen impuestos.</li></ul>',
+        '<div class="terms-body"><p>Del [DATE_AVAILABLE_FROM] al [DATE_AVAILABLE_UNTIL], una por orden y por cliente. <b>No se combina</b> con otras promociones.</p><ul><li>Válido hasta agotar existencias.</li><li>Los precios incluyen impuestos.</li></ul></div>',
     },
     global_limit: 50,
     global_limit_count: 12,

@@ -8,7 +8,8 @@ test.each([
   ['<p style="color: red; position: fixed">Hola</p>', '<p style="color:red">Hola</p>'],
   ['<a href="javascript:steal()"><i onclick="steal()">Ve</i></a>', '<i>Ve</i>'],
   ['a<script>steal()</script><img src=x onerror="steal()"><iframe src="//evil"></iframe>b', 'ab'],
+  ['<p class="terms">a</p><p class="other">b</p>', '<p class="small">a</p><p>b</p>'],
   ['<font color="#fff">1 &lt; 2</font>', '<span style="color:#fff">1 &lt; 2</span>'],
 ])('%s is drawn as %s', (html, drawn) => {
-  expect(renderToStaticMarkup(<SharedHtml html={html} />)).toBe(drawn)
+  expect(renderToStaticMarkup(<SharedHtml html={html} classNames={new Map([['terms', 'small']])} />)).toBe(drawn)
 })

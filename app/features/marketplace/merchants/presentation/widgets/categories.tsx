@@ -1,0 +1,39 @@
+import { useEffect, useRef } from 'react'
+import type { MerchantPairCategoryItems } from '@/app/features/marketplace/merchant_item/data/models/merchant_pair_category_items'
+import styles from './categories.module.css'
+
+interface CategoriesProps {
+  categories: readonly MerchantPairCategoryItems[]
+  selected: number
+  onTap: (index: number) => void
+}
+
+/** One tab for each category. The row keeps the selected one in sight. */
+export function Categories({ categories, selected, onTap }: CategoriesProps) {
+  const row = useRef<HTMLDivElement>(null)
+  const shown = useRef(0)
+  useEffect(() => {
+    if (selected === shown.current) return
+    shown.current = selected
+    const { children } = row.current!
+    const leftOf = (index: number) => (children[index] as HTMLElement).offsetLeft
+    row.current!.scrollTo({ left: selected && leftOf(selected) - leftOf(1) })
+  }, [selected])
+  return (
+    <div className={styles.row}>
+      <div ref={row} className={styles.tabs} role="tablist">
+        {categories.map(({ categoryId, name }, index) => (
+          <button
+            key={categoryId}
+            className={styles.tab}
+            role="tab"
+            aria-selected={index === selected}
+            onClick={() => onTap(index)}
+          >
+            {name}
+          </button>
+        ))}
+      </div>
+    </div>
+  )
+}

@@ -1,0 +1,38 @@
+import { SharedHtml } from '@/app/shared/presentation/widgets/text/shared_html'
+import { utilGetDynamicTexts, utiListReplaces } from '@/app/utils/util_settings_messages'
+import type { MerchantDiscounts } from '../../data/models/merchant_discounts'
+import styles from './discount_bottom_sheet_content.module.css'
+
+const classNames = new Map([['terms-body', styles.body]])
+
+/** What promotions promise and ask, for a sheet. */
+export function DiscountBottomSheetContent({ discounts }: { discounts: readonly MerchantDiscounts[] }) {
+  const count = { keyReplace: '{discounts}', replace: `${discounts.length}` }
+  return (
+    <div className={styles.content}>
+      {discounts.length > 1 && (
+        <p className={styles.count}>
+          {utiListReplaces([count], utilGetDynamicTexts('market_discount_modal_multiple_discounts_title'))}
+        </p>
+      )}
+      {discounts.map((discount) => (
+        <div key={discount.id} className={styles.terms}>
+          <SharedHtml html={termsOf(discount)} classNames={classNames} />
+        </div>
+      ))}
+    </div>
+  )
+}
+
+function termsOf({ settings, schedule }: MerchantDiscounts): string {
+  const { startDate, endDate } = schedule?.currentRange ?? {}
+  const dates = startDate &&
+    endDate && [
+      { keyReplace: '[DATE_AVAILABLE_FROM]', replace: dayOf(startDate) },
+      { keyReplace: '[DATE_AVAILABLE_UNTIL]', replace: dayOf(endDate) },
+    ]
+  return utiListReplaces(dates ?? [], settings?.termsHtml ?? '')
+}
+
+/** "31/12/2026" */
+const dayOf = (date: Date) => date.toLocaleDateString('en-GB')

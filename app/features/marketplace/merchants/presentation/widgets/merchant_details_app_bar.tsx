@@ -1,0 +1,75 @@
+import { injector } from '@/app/core/DI/service_locator'
+import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { translate } from '@/app/core/localization/translate'
+import { ZuviRouter } from '@/app/core/routes/router'
+import { useListenerLockAppMarket } from '@/app/features/app_lock/utils/app_lock_listeners'
+import { BusinesstypesCubit } from '@/app/features/marketplace/home/presentation/cubit/businesstypes_cubit'
+import { FilterButton } from '@/app/features/marketplace/home/presentation/widgets/filter_button'
+import { AppSearchFilterCustom } from '@/app/shared/presentation/widgets/header/app_search_filter_custom'
+import { AppIcons } from '@/zuvi_ds/icons/app_icons'
+import { Icon } from '@/zuvi_ds/icons/icon'
+import { MerchantDetailFilterCubit } from '../cubit/merchant_detail_filter_cubit'
+import { MerchantPairCategoryItemsCubit } from '../cubit/merchant_pair_category_items_cubit'
+import { MerchantPairCategoryItemsStateLoaded } from '../cubit/merchant_pair_category_items_state'
+import { SelectedMerchantCubit } from '../cubit/selected_merchant_cubit'
+import { showMerchantDetailFilterModal } from './merchant_detail_filter_modal'
+import styles from './merchant_details_app_bar.module.css'
+import { SharedClosedMerchantSign } from './shared_closed_merchant_sign'
+
+/** The head of a merchant's page. It shrinks to a bar while the page scrolls. */
+export function MerchantDetailsAppBar() {
+  const { merchant, merchantColor } = useCubit(SelectedMerchantCubit)
+  const catalogue = useCubit(MerchantPairCategoryItemsCubit)
+  const sorting = useCubit(MerchantDetailFilterCubit)
+  const isSorted = useCubitState(MerchantDetailFilterCubit, ({ filter }) => filter.principalFilters !== undefined)
+  const isLocked = useListenerLockAppMarket()
+  const { icon, profile } = merchant?.media ?? {}
+
+  const openSearch = () => {
+    const { state } = catalogue
+    if (!(state instanceof MerchantPairCategoryItemsStateLoaded)) return
+    const businessType = injector.get(BusinesstypesCubit).getNameBussines(merchant?.businessType ?? '')
+    const extra = { listCategory: state.listCategory, businessType }
+    void ZuviRouter.router.push('/merchant_details/search', { extra })
+  }
+  const openSorting = () =>
+    showMerchantDetailFilterModal(merchantColor, sorting.state.filter, (filter) => {
+      void catalogue.filter(filter)
+      sorting.changeFilter(filter)
+    })
+  const back = (size: number) => (
+    <button className="touch" aria-label={translate('back')} onClick={() => ZuviRouter.popOnly()}>
+      <Icon icon={AppIcons.arrowLeft} size={size} />
+    </button>
+  )
+  return (
+    <header className={styles.header}>
+      <div className={styles.cover}>{profile?.url && <img src={profile.url} alt="" />}</div>
+      <div className={styles.wide}>
+        {back(32)}
+        <AppSearchFilterCustom
+          hintText="Buscar..."
+          iconColor="var(--biz)"
+          onTapSearch={openSearch}
+          filterButton={<FilterButton count={Number(isSorted)} />}
+          onTapFilter={openSorting}
+        />
+      </div>
+      <div className={styles.slim}>
+        {back(30)}
+        <span className="two">{merchant?.name}</span>
+        <button className="touch" aria-label="Buscar" onClick={openSearch}>
+          <Icon icon={AppIcons.search} size={30} />
+        </button>
+      </div>
+      <div className={styles.logo}>
+        {icon?.url && <img src={icon.url} alt="" />}
+        {(merchant?.isClosed || isLocked) && (
+          <div className={styles.closed}>
+            <SharedClosedMerchantSign />
+          </div>
+        )}
+      </div>
+    </header>
+  )
+}

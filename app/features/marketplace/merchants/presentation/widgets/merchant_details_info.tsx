@@ -1,0 +1,71 @@
+import { ZuviAnalytics } from '@/app/core/analytics/zuvi_analytics'
+import { settings } from '@/app/core/constanst/app_environment'
+import { device } from '@/app/core/device/device'
+import { translate } from '@/app/core/localization/translate'
+import { SharedShareWidget } from '@/app/shared/presentation/widgets/buttons/shared_share_widget'
+import { utilDateTimeAmOrPm } from '@/app/utils/time/date_texts'
+import { utilGetMerchantTiming } from '@/app/utils/util_merchant_timing'
+import { AppIcons } from '@/zuvi_ds/icons/app_icons'
+import { Icon } from '@/zuvi_ds/icons/icon'
+import type { MerchantModel } from '../../data/models/merchant_model'
+import { MerchantDetailsDiscounts } from './merchant_details_discounts'
+import styles from './merchant_details_info.module.css'
+import { MerchantDetailsMerchantDeliveryTimes } from './merchant_details_merchant_delivery_times'
+
+/** Who the merchant is, when it delivers and how to reach it. */
+export function MerchantDetailsInfo({ merchant, color }: { merchant: MerchantModel; color: string }) {
+  const { id, name = '', addressDisplay, merchantStatus, phone, discounts } = merchant
+  const leastOrder = merchant.settings?.deliveryMinimumOrderAmount
+  return (
+    <section className={styles.info}>
+      <div className={styles.text}>
+        <div className={styles.least}>
+          {!!leastOrder && (
+            <span>
+              {translate('merchant_details_minimun_order')} ${leastOrder.toFixed(2)}
+            </span>
+          )}
+        </div>
+        <h1>{name}</h1>
+        {addressDisplay && <p className={`one ${styles.address}`}>{addressDisplay}</p>}
+        {merchantStatus === 1 ? (
+          <p className={`one ${styles.delivery}`}>
+            <MerchantDetailsMerchantDeliveryTimes merchant={merchant} prefix="Entrega en " />
+          </p>
+        ) : (
+          <p className={styles.hours}>{openingHoursOf(merchant)}</p>
+        )}
+        <div className={styles.actions}>
+          {phone ? <MerchantDetailsMerchantPhone merchant={merchant} /> : <span />}
+          <SharedShareWidget
+            color={color}
+            size={30}
+            url={`${settings.deeplinkBaseUrl}/merchant/detail/${id}`}
+            buildMessage={(shortUrl) => `¡Hola! Aquí te comparto el comercio ${name} en ZUVI ${shortUrl}`}
+          />
+        </div>
+      </div>
+      <MerchantDetailsDiscounts discounts={discounts} color={color} />
+    </section>
+  )
+}
+
+function openingHoursOf(merchant: MerchantModel): string {
+  const schedule = utilGetMerchantTiming(merchant)
+  return schedule ? `${utilDateTimeAmOrPm(schedule.openingDate)} - ${utilDateTimeAmOrPm(schedule.closingDate)}` : ''
+}
+
+function MerchantDetailsMerchantPhone({ merchant: { name = '', phone, settings } }: { merchant: MerchantModel }) {
+  const call = () => {
+    new ZuviAnalytics().logCallRestaurant(name, 'restaurant')
+    void device.links.open(`tel://${settings?.callingNumber ?? phone}`)
+  }
+  return (
+    <button className={styles.call} onClick={call}>
+      <span>
+        <Icon icon={AppIcons.phone} size={16} />
+      </span>
+      Contactar
+    </button>
+  )
+}
