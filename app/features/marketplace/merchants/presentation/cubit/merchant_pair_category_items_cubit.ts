@@ -18,8 +18,6 @@ import {
 export class MerchantPairCategoryItemsCubit extends Cubit<MerchantPairCategoryItemsState> {
   /** As it was loaded, whatever order is shown. */
   defaultMerchantPairCategoryItems: readonly MerchantPairCategoryItems[] | undefined
-  /** The opening of this page has been counted. */
-  merchantLogged = false
   isLoading = false
 
   constructor(

@@ -8,6 +8,13 @@ import { useBackGuard } from '@/app/core/routes/back_guard'
 import { HomeMerchantsErrorMessage } from '@/app/features/marketplace/home/presentation/widgets/home_merchants_error_message'
 import { hideSnackBar } from '@/app/shared/presentation/widgets/notices/shared_snack_bar'
 import { SharedInternetMessageProvider } from '@/app/shared/presentation/widgets/internet/shared_internet_message_provider'
+import { DeeplinksCubit } from '@/app/features/deeplinks/presentation/cubit/deeplinks_cubit'
+import { DeeplinksStateLoaded } from '@/app/features/deeplinks/presentation/cubit/deeplinks_state'
+import { useListenerLockAppMarket } from '@/app/features/app_lock/utils/app_lock_listeners'
+import { SharedCartFloatingWidget } from '@/app/features/marketplace/cart/presentation/widgets/shared_cart_floating_widget'
+import { utilItemDetailsSnackbar } from '@/app/features/marketplace/merchant_item/utils/util_item_details_snackbar'
+import { MerchantListCorporateItemsCubit } from '../cubit/merchant_list_corporate_items_cubit'
+import { MerchantListCorporatItemStateLocationError } from '../cubit/merchant_list_corporate_items_state'
 import type { MerchantModel } from '../../data/models/merchant_model'
 import { MerchantDetailFilterCubit } from '../cubit/merchant_detail_filter_cubit'
 import { MerchantPairCategoryItemsCubit } from '../cubit/merchant_pair_category_items_cubit'
@@ -30,7 +37,8 @@ export default function MerchantDetailsPage() {
   useScreenName('zuvi_page_merchant_details')
   // Only the page's own arrows lead back.
   useBackGuard(() => {})
-  useEffect(() => hideSnackBar, [])
+  useLinkNotices()
+  const isLocked = useListenerLockAppMarket()
   useCubitState(SelectedMerchantCubit)
   const { merchant, merchantColor } = useCubit(SelectedMerchantCubit)
   return (
@@ -41,9 +49,40 @@ export default function MerchantDetailsPage() {
             <MerchantDetailsMainBuilder />
           </CubitProvider>
         </CubitProvider>
+        {!isLocked && <SharedCartFloatingWidget />}
       </SharedInternetMessageProvider>
     </div>
   )
+}
+
+/** Tells when a link has led to a merchant that customers cannot order from. */
+function useLinkNotices() {
+  const links = useCubit(DeeplinksCubit)
+  const corporateItems = useCubit(MerchantListCorporateItemsCubit)
+  useEffect(() => {
+    void links.checkState()
+    return () => {
+      hideSnackBar()
+      links.emitInitial()
+    }
+  }, [links])
+  const tell = () =>
+    utilItemDetailsSnackbar('var(--notice)', translate('merchant_details_merchant_not_available_for_location'), {
+      seconds: 5,
+    })
+  useCubitListener(DeeplinksCubit, (state) => {
+    if (!(state instanceof DeeplinksStateLoaded)) return
+    const { merchant, availableAtLocation } = state
+    new ZuviAnalytics().logDeeplinkMerchantDetail(merchant.name ?? '')
+    if (availableAtLocation && !merchant.isClosed && merchant.enabled !== false) return
+    tell()
+    links.emitInitial()
+  })
+  useCubitListener(MerchantListCorporateItemsCubit, (state) => {
+    if (!(state instanceof MerchantListCorporatItemStateLocationError)) return
+    tell()
+    corporateItems.emitInitial()
+  })
 }
 
 function MerchantDetailsMainBuilder() {
@@ -61,9 +100,10 @@ function MerchantDetailsMainBuilder() {
   useCubitListener(SelectedMerchantCubit, (state) => {
     if (state instanceof SelectedMerchantStateLoaded && state.getMerchantItems) load(state.merchant)
   })
+  const isLogged = useRef(false)
   useCubitListener(MerchantPairCategoryItemsCubit, (state) => {
-    if (!(state instanceof MerchantPairCategoryItemsStateLoaded) || catalogue.merchantLogged) return
-    catalogue.merchantLogged = true
+    if (!(state instanceof MerchantPairCategoryItemsStateLoaded) || isLogged.current) return
+    isLogged.current = true
     new ZuviAnalytics().logMerchant(merchant?.name ?? '-', state.listCategory.length)
   })
 
