@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { AppEndpoints } from '../app/core/constanst/app_endpoints'
 import { idOf } from '../backend/random'
-import { openPhone } from './phone'
+import { openPhone, playLocation } from './phone'
 import { standIn } from './stand_in'
 
 const web = AppEndpoints.deeplinkBaseUrl
@@ -36,6 +36,34 @@ test('links open their pages over home, whatever was open before', async () => {
   await page.getByRole('tab', { name: 'Home', selected: true }).waitFor()
 })
 
+/** What all shops of a brand have in common in a product. */
+const item = (brand: string, product: string) =>
+  `/corporate/${idOf(`brand ${brand}`)}/${idOf(`product ${idOf(`brand ${brand}`)} ${product}`)}/merchants`
+
+test('the link of an item opens the item, or the merchants nearby that have it, also in its short form', async () => {
+  const page = await openPhone('#/home')
+  await page.getByText('Promociones de hoy').waitFor()
+
+  const answer = await page.request.post(AppEndpoints.urlShortener, {
+    headers: { authorization: `Bearer ${AppEndpoints.socketJWToken}` },
+    data: { url: web + item('burger-del-barrio', 'Perro caliente') },
+  })
+  const { short_url } = (await answer.json()) as { short_url: string }
+  await open(page, `${short_url}?utm_source=mail`)
+  await page.getByRole('heading', { name: 'Perro caliente' }).waitFor()
+
+  await open(page, item('nonna-lia', 'Pan de ajo'))
+  await page.getByRole('heading', { name: 'Pan de ajo' }).waitFor()
+  await page.getByRole('button', { name: 'Nonna Lía - Obarrio' }).tap()
+  await page.getByRole('heading', { name: 'Detalle del producto' }).waitFor()
+
+  await open(page, item('fiesta-caribe', 'Oso de peluche'))
+  await page.getByText('Ese producto no está disponible en tu zona').waitFor()
+
+  await open(page, item('nonna-lia', 'Piedras'))
+  await page.getByRole('dialog', { name: 'No pudimos abrir el enlace' }).waitFor()
+})
+
 test('a link that leads nowhere says so for a moment', async () => {
   const page = await openPhone('#/home')
   const notice = page.getByRole('dialog', { name: 'No pudimos abrir el enlace' })
@@ -53,6 +81,21 @@ test('a link that leads nowhere says so for a moment', async () => {
   await open(page, `/merchant/${restaurants}/${idOf('no category')}`)
   await page.getByText('Esa categoría no está disponible en tu zona').waitFor()
   await isChosen(page, 'Todos')
+})
+
+test('a link that lacks the place to deliver to opens when the customer comes back from the settings', async () => {
+  const page = await openPhone('about:blank')
+  await playLocation(page, { isServiceEnabled: false, lastKnownPosition: null })
+  await page.goto('#/home')
+  await page.getByRole('button', { name: 'Ubicar en el mapa' }).waitFor()
+  await open(page, item('burger-del-barrio', 'Perro caliente'))
+  await page.getByText('Elige tu dirección y abre el enlace otra vez').waitFor()
+  await page.evaluate(() => {
+    window.device.location.play({ isServiceEnabled: true })
+    window.device.lifecycle.set('hidden')
+    window.device.lifecycle.set('resumed')
+  })
+  await page.getByRole('heading', { name: 'Perro caliente' }).waitFor()
 })
 
 test('the link that starts the app opens once home stands', async () => {

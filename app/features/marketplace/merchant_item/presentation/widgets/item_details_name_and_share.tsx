@@ -1,4 +1,4 @@
-import { settings } from '@/app/core/constanst/app_environment'
+import { linkToItem } from '@/app/features/deeplinks/utils/deeplink'
 import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
 import { SharedShareWidget } from '@/app/shared/presentation/widgets/buttons/shared_share_widget'
 import { money } from '@/app/utils/money'
@@ -13,7 +13,6 @@ interface ItemDetailsNameAndShareProps {
 /** What the item is called and costs. Its link leads to all merchants of the corporate that sell it. */
 export function ItemDetailsNameAndShare({ item, merchant }: ItemDetailsNameAndShareProps) {
   const { name, corporateId } = merchant
-  const link = ['corporate', corporateId, item.parentItem, 'merchants'].map((piece) => encodeURIComponent(piece ?? ''))
   return (
     <>
       <div className={styles.name}>
@@ -22,7 +21,7 @@ export function ItemDetailsNameAndShare({ item, merchant }: ItemDetailsNameAndSh
           <SharedShareWidget
             color="var(--biz)"
             size={35}
-            url={`${settings.deeplinkBaseUrl}/${link.join('/')}`}
+            url={linkToItem(corporateId, item.parentItem)}
             buildMessage={(url) => `Hola! Aquí te comparto el ítem ${item.name} del comercio ${name} en ZUVI ${url}`}
           />
         )}
