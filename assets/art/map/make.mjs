@@ -219,7 +219,7 @@ const centre = (points) => [0, 1].map((axis) => points.reduce((sum, point) => su
 
 const map = {
   land: land.map(encode),
-  quarters: areas.map(({ polygon }) => encodePlane(polygon)),
+  quarters: areas.map(({ angle, polygon }) => ({ angle, area: encodePlane(polygon) })),
   parks: [...green, ...squares].map(encodePlane),
   lanes: lanes.map(encodePlane),
   streets: named.filter(({ name, isMotorway }) => !avenues.has(name) && !isMotorway),

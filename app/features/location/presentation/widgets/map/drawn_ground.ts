@@ -11,10 +11,12 @@ import Stroke from 'ol/style/Stroke'
 import Style, { type StyleFunction } from 'ol/style/Style'
 import Text from 'ol/style/Text'
 import map from '@/assets/maps/panama.json'
+import { buildHouses } from './houses'
 
 const colors = {
   land: '#f4f3f8',
   quarter: '#ecebf3',
+  house: '#e2e1ec',
   road: '#ffffff',
   avenue: '#fff3d2',
   avenueEdge: '#f4dfa4',
@@ -32,19 +34,24 @@ const readLine = (line: string) => format.readGeometry(line, project) as LineStr
 const lineOf = (line: string, name?: string) => new Feature({ geometry: readLine(line), name })
 const areaOf = (line: string) => {
   const corners = readLine(line).getCoordinates()
-  return new Feature(new Polygon([[...corners, corners[0]!]]))
+  return new Polygon([[...corners, corners[0]!]])
 }
 const spotOf = (line: string, name?: string) =>
   new Feature({ geometry: new Point(readLine(line).getCoordinates()[0]!), name })
 
-const layerOf = (features: Feature<Geometry>[], style: StyleFunction | Style, options?: object) =>
+const layerOf = (shown: Feature[] | Geometry[] | VectorSource, style: StyleFunction | Style, options?: object) =>
   new VectorLayer({
-    source: new VectorSource({ features }),
+    source: Array.isArray(shown) ? sourceOf(shown) : shown,
     style,
     updateWhileAnimating: true,
     updateWhileInteracting: true,
     ...options,
   })
+
+const sourceOf = (shown: Feature[] | Geometry[]) =>
+  new VectorSource({ features: shown.map((each) => (each instanceof Feature ? each : new Feature(each))) })
+
+const filled = (color: string) => new Style({ fill: new Fill({ color }) })
 
 /** A road is so many metres wide, and never too thin to be seen. */
 const roadOf = (color: string, metres: number, thinnest: number): StyleFunction => {
@@ -72,15 +79,24 @@ export function createGround() {
   const avenues = map.avenues.map(([name, line]) => lineOf(line!, name))
   const districts = map.districts.map(([name, point]) => spotOf(point!, name))
   const waters = map.waters.map(([name, point]) => spotOf(point!, name))
+  const land = map.land.map(areaOf)
+  const parks = map.parks.map(areaOf)
+  const quarters = map.quarters.map(({ angle, area }) => ({ angle: (angle * Math.PI) / 180, area: areaOf(area) }))
+  const houses = buildHouses({ quarters, streets: sourceOf([...lanes, ...streets, ...avenues]), parks, land })
   const named = { declutter: true }
   return [
     layerOf(
-      map.land.map(areaOf),
+      land,
       new Style({ fill: new Fill({ color: colors.land }), stroke: new Stroke({ color: colors.sand, width: 3 }) }),
     ),
-    layerOf(map.quarters.map(areaOf), new Style({ fill: new Fill({ color: colors.quarter }) }), { minZoom: 11 }),
+    layerOf(
+      quarters.map(({ area }) => area),
+      filled(colors.quarter),
+      { minZoom: 11 },
+    ),
+    layerOf(houses, filled(colors.house), { minZoom: 16.5 }),
     layerOf(lanes, roadOf(colors.road, 9, 1), { minZoom: 14 }),
-    layerOf(map.parks.map(areaOf), new Style({ fill: new Fill({ color: colors.park }) }), { minZoom: 11 }),
+    layerOf(parks, filled(colors.park), { minZoom: 11 }),
     layerOf(streets, roadOf(colors.road, 12, 1.5), { minZoom: 13 }),
     layerOf(avenues, roadOf(colors.avenueEdge, 25, 3), { minZoom: 10 }),
     layerOf(avenues, roadOf(colors.avenue, 22, 1.5), { minZoom: 10 }),
