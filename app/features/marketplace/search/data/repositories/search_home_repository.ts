@@ -1,9 +1,8 @@
 import { LocalStorageException } from '@/app/core/error/exceptions'
 import { AppLogger } from '@/app/core/logger/zuvi_logger'
 import { repositoryGenericFunction, type Result } from '@/app/utils/repository_generic_function'
-import type { SearchHomeSearchTypes } from '../../enums/search_home_search_types'
 import type { BusinessTypeItemsSearchModel, BusinessTypeSearchModel } from '../models/business_type_search_model'
-import type { ItemPaginationModel, MerchantPaginationModel } from '../models/search_home_pagination_model'
+import type { ItemPaginationModel, MerchantPaginationModel, PageRequest } from '../models/search_home_pagination_model'
 import type { ISearchHomeLocalSource } from '../sources/search_home_local_source'
 import type { ISearchHomeRemoteSource } from '../sources/search_home_remote_source'
 
@@ -13,22 +12,12 @@ export abstract class ISearchHomeRepository {
     businessTypeId: string | undefined,
     text: string,
   ): Promise<Result<readonly BusinessTypeSearchModel[]>>
-  abstract searchMerchantsFromCategoryOrBusinessType(
-    id: string,
-    page: number,
-    text: string,
-    type: SearchHomeSearchTypes,
-  ): Promise<Result<MerchantPaginationModel>>
+  abstract searchMerchantsFromCategoryOrBusinessType(...request: PageRequest): Promise<Result<MerchantPaginationModel>>
   abstract searchItems(
     businessTypeId: string | undefined,
     text: string,
   ): Promise<Result<readonly BusinessTypeItemsSearchModel[]>>
-  abstract searchItemsFromCategoryOrBusinessType(
-    id: string,
-    page: number,
-    text: string,
-    type: SearchHomeSearchTypes,
-  ): Promise<Result<ItemPaginationModel>>
+  abstract searchItemsFromCategoryOrBusinessType(...request: PageRequest): Promise<Result<ItemPaginationModel>>
   /** The latest first. */
   abstract getRecentQueries(businessTypeId: string | undefined): Promise<Result<readonly string[]>>
 }
@@ -49,15 +38,8 @@ export class SearchHomeRepositoryImpl implements ISearchHomeRepository {
     return repositoryGenericFunction(() => this.remoteSource.searchMerchants(businessTypeId, text))
   }
 
-  searchMerchantsFromCategoryOrBusinessType(
-    id: string,
-    page: number,
-    text: string,
-    type: SearchHomeSearchTypes,
-  ): Promise<Result<MerchantPaginationModel>> {
-    return repositoryGenericFunction(() =>
-      this.remoteSource.searchMerchantsFromCategoryOrBusinessType(id, page, text, type),
-    )
+  searchMerchantsFromCategoryOrBusinessType(...request: PageRequest): Promise<Result<MerchantPaginationModel>> {
+    return repositoryGenericFunction(() => this.remoteSource.searchMerchantsFromCategoryOrBusinessType(...request))
   }
 
   searchItems(
@@ -67,15 +49,8 @@ export class SearchHomeRepositoryImpl implements ISearchHomeRepository {
     return repositoryGenericFunction(() => this.remoteSource.searchItems(businessTypeId, text))
   }
 
-  searchItemsFromCategoryOrBusinessType(
-    id: string,
-    page: number,
-    text: string,
-    type: SearchHomeSearchTypes,
-  ): Promise<Result<ItemPaginationModel>> {
-    return repositoryGenericFunction(() =>
-      this.remoteSource.searchItemsFromCategoryOrBusinessType(id, page, text, type),
-    )
+  searchItemsFromCategoryOrBusinessType(...request: PageRequest): Promise<Result<ItemPaginationModel>> {
+    return repositoryGenericFunction(() => this.remoteSource.searchItemsFromCategoryOrBusinessType(...request))
   }
 
   getRecentQueries(businessTypeId: string | undefined): Promise<Result<readonly string[]>> {

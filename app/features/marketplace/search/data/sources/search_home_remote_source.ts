@@ -22,6 +22,7 @@ import {
   SearchHomePaginationModel,
   type ItemPaginationModel,
   type MerchantPaginationModel,
+  type PageRequest,
 } from '../models/search_home_pagination_model'
 
 /**
@@ -33,22 +34,12 @@ export abstract class ISearchHomeRemoteSource {
     businessTypeId: string | undefined,
     text: string,
   ): Promise<readonly BusinessTypeSearchModel[]>
-  abstract searchMerchantsFromCategoryOrBusinessType(
-    id: string,
-    page: number,
-    text: string,
-    type: SearchHomeSearchTypes,
-  ): Promise<MerchantPaginationModel>
+  abstract searchMerchantsFromCategoryOrBusinessType(...request: PageRequest): Promise<MerchantPaginationModel>
   abstract searchItems(
     businessTypeId: string | undefined,
     text: string,
   ): Promise<readonly BusinessTypeItemsSearchModel[]>
-  abstract searchItemsFromCategoryOrBusinessType(
-    id: string,
-    page: number,
-    text: string,
-    type: SearchHomeSearchTypes,
-  ): Promise<ItemPaginationModel>
+  abstract searchItemsFromCategoryOrBusinessType(...request: PageRequest): Promise<ItemPaginationModel>
 }
 
 const pageSize = 10
@@ -85,14 +76,9 @@ export class SearchHomeRemoteSource implements ISearchHomeRemoteSource {
     return serviceGenericFunction(() => this.#getGroups(forMerchants, businessTypeId, text), 'SEARCH_MERCHANTS')
   }
 
-  searchMerchantsFromCategoryOrBusinessType(
-    id: string,
-    page: number,
-    text: string,
-    type: SearchHomeSearchTypes,
-  ): Promise<MerchantPaginationModel> {
+  searchMerchantsFromCategoryOrBusinessType(...request: PageRequest): Promise<MerchantPaginationModel> {
     return serviceGenericFunction(
-      () => this.#getPage(forMerchants, id, page, text, type),
+      () => this.#getPage(forMerchants, ...request),
       'SEARCH_MERCHANTS_FROM_CATEGORY_OR_BUSINESS_TYPE',
     )
   }
@@ -101,14 +87,9 @@ export class SearchHomeRemoteSource implements ISearchHomeRemoteSource {
     return serviceGenericFunction(() => this.#getGroups(forItems, businessTypeId, text), 'SEARCH_MERCHANTS')
   }
 
-  searchItemsFromCategoryOrBusinessType(
-    id: string,
-    page: number,
-    text: string,
-    type: SearchHomeSearchTypes,
-  ): Promise<ItemPaginationModel> {
+  searchItemsFromCategoryOrBusinessType(...request: PageRequest): Promise<ItemPaginationModel> {
     return serviceGenericFunction(
-      () => this.#getPage(forItems, id, page, text, type),
+      () => this.#getPage(forItems, ...request),
       'SEARCH_MERCHANTS_FROM_CATEGORY_OR_BUSINESS_TYPE',
     )
   }
@@ -131,10 +112,7 @@ export class SearchHomeRemoteSource implements ISearchHomeRemoteSource {
 
   async #getPage<Entry>(
     search: Search<Entry>,
-    id: string,
-    pageIndex: number,
-    text: string,
-    type: SearchHomeSearchTypes,
+    ...[id, pageIndex, text, type]: PageRequest
   ): Promise<SearchHomePaginationModel<Entry>> {
     const { businessType, category } = SearchHomeSearchTypes
     const where = {

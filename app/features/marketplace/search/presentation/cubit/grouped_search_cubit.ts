@@ -7,7 +7,7 @@ import { utilAddMerchants } from '@/app/features/marketplace/merchants/utils/uti
 import type { Result } from '@/app/utils/repository_generic_function'
 import { wait } from '@/app/utils/wait'
 import type { BusinessTypeSearchGenericModel } from '../../data/models/business_type_search_model'
-import { SearchHomePaginationModel } from '../../data/models/search_home_pagination_model'
+import { SearchHomePaginationModel, type PageRequest } from '../../data/models/search_home_pagination_model'
 import { SearchHomeSearchTypes } from '../../enums/search_home_search_types'
 import {
   SearchStateError,
@@ -32,12 +32,7 @@ export abstract class GroupedSearchCubit<Entry extends Value> extends Cubit<Sear
   }
 
   protected abstract findGroups(text: string): Promise<Result<readonly BusinessTypeSearchGenericModel<Entry>[]>>
-  protected abstract findPage(
-    id: string,
-    page: number,
-    text: string,
-    type: SearchHomeSearchTypes,
-  ): Promise<Result<SearchHomePaginationModel<Entry>>>
+  protected abstract findPage(...request: PageRequest): Promise<Result<SearchHomePaginationModel<Entry>>>
 
   setBusinessTypeId(id: string | undefined): void {
     this.businessTypeId = id

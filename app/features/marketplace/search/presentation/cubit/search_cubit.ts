@@ -2,9 +2,8 @@ import type { LocationManagerCubit } from '@/app/features/location/presentation/
 import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
 import type { Result } from '@/app/utils/repository_generic_function'
 import type { BusinessTypeSearchModel } from '../../data/models/business_type_search_model'
-import type { MerchantPaginationModel } from '../../data/models/search_home_pagination_model'
+import type { MerchantPaginationModel, PageRequest } from '../../data/models/search_home_pagination_model'
 import type { ISearchHomeRepository } from '../../data/repositories/search_home_repository'
-import type { SearchHomeSearchTypes } from '../../enums/search_home_search_types'
 import { GroupedSearchCubit } from './grouped_search_cubit'
 
 /** The merchants that a search has found, and what was searched for before. */
@@ -42,13 +41,8 @@ export class SearchCubit extends GroupedSearchCubit<MerchantModel> {
     return result
   }
 
-  protected findPage(
-    id: string,
-    page: number,
-    text: string,
-    type: SearchHomeSearchTypes,
-  ): Promise<Result<MerchantPaginationModel>> {
-    return this.repository.searchMerchantsFromCategoryOrBusinessType(id, page, text, type)
+  protected findPage(...request: PageRequest): Promise<Result<MerchantPaginationModel>> {
+    return this.repository.searchMerchantsFromCategoryOrBusinessType(...request)
   }
 
   async #getRecentQueries(): Promise<void> {

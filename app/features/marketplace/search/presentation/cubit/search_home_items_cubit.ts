@@ -2,9 +2,8 @@ import type { LocationManagerCubit } from '@/app/features/location/presentation/
 import type { MerchantItemModel } from '@/app/features/marketplace/merchant_item/data/models/merchant_item_model'
 import type { Result } from '@/app/utils/repository_generic_function'
 import type { BusinessTypeItemsSearchModel } from '../../data/models/business_type_search_model'
-import type { ItemPaginationModel } from '../../data/models/search_home_pagination_model'
+import type { ItemPaginationModel, PageRequest } from '../../data/models/search_home_pagination_model'
 import type { ISearchHomeRepository } from '../../data/repositories/search_home_repository'
-import type { SearchHomeSearchTypes } from '../../enums/search_home_search_types'
 import { GroupedSearchCubit } from './grouped_search_cubit'
 
 /** The items that a search has found. */
@@ -20,12 +19,7 @@ export class SearchHomeItemsCubit extends GroupedSearchCubit<MerchantItemModel> 
     return this.repository.searchItems(this.businessTypeId, text)
   }
 
-  protected findPage(
-    id: string,
-    page: number,
-    text: string,
-    type: SearchHomeSearchTypes,
-  ): Promise<Result<ItemPaginationModel>> {
-    return this.repository.searchItemsFromCategoryOrBusinessType(id, page, text, type)
+  protected findPage(...request: PageRequest): Promise<Result<ItemPaginationModel>> {
+    return this.repository.searchItemsFromCategoryOrBusinessType(...request)
   }
 }

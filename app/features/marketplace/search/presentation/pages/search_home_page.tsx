@@ -50,10 +50,12 @@ function SearchHomeFrame({ businessTypeId }: SearchHomePageProps) {
     new ZuviAnalytics().logMarketplaceSearch({ search: text })
     search(text)
   }
-  const colors = {
-    '--biz': businessTypeId === undefined ? 'var(--brand)' : getColorFromBusinessId(businessTypeId),
-    '--band': getColorFromBusinessId(businessTypeId ?? home),
-  }
+  const band = getColorFromBusinessId(businessTypeId ?? home)
+  // One business type colours all that searches and loads.
+  const colors =
+    businessTypeId === undefined
+      ? { '--band': band, '--biz': 'var(--brand)' }
+      : { '--band': band, '--biz': band, '--brand-line': band }
   return (
     <div className={styles.page} style={colors as CSSProperties}>
       <SearchHomeSearchBar text={text} hintText={hintFor(businessTypeId)} onChanged={setText} onSubmitted={submit} />

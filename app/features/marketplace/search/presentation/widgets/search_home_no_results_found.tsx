@@ -1,16 +1,13 @@
 import { translate } from '@/app/core/localization/translate'
 import { SearchHomeHint } from './search_home_hint'
-import styles from './search_home_no_results_found.module.css'
 
 export function SearchHomeNoResultsFound({ text }: { text: string }) {
   return (
-    <div className={styles.message}>
-      <SearchHomeHint color="var(--delete)">
-        <strong>
-          {translate('search_home_no_results')} “{text}”.
-        </strong>
-        {translate('search_home_no_results_body')}
-      </SearchHomeHint>
-    </div>
+    <SearchHomeHint color="var(--delete)">
+      <strong>
+        {translate('search_home_no_results')} “{text}”.
+      </strong>
+      {translate('search_home_no_results_body')}
+    </SearchHomeHint>
   )
 }

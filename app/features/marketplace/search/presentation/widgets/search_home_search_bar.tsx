@@ -20,9 +20,10 @@ export function SearchHomeSearchBar({ text, hintText, onChanged, onSubmitted }: 
   const search = useCubit(SearchCubit)
   const field = useRef<HTMLInputElement>(null)
   useEffect(() => {
-    const timer = setTimeout(() => field.current?.focus(), 300)
+    // Whoever has tapped a recent search by then wants to see what it finds.
+    const timer = setTimeout(() => search.showRecents && field.current?.focus(), 300)
     return () => clearTimeout(timer)
-  }, [])
+  }, [search])
 
   const change = (text: string) => {
     onChanged(text)
