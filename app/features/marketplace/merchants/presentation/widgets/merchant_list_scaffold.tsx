@@ -8,16 +8,23 @@ import styles from './merchant_list_scaffold.module.css'
 
 interface MerchantListScaffoldProps {
   color: string
-  title: string
+  title?: string
+  /** In place of the title. */
+  header?: ReactNode
   children: ReactNode
 }
 
 /** The frame of all pages that list merchants: a title on colour, and below it a white panel that holds the list. */
-export function MerchantListScaffold({ color, title, children }: MerchantListScaffoldProps) {
+export function MerchantListScaffold({
+  color,
+  title = '',
+  header = <MerchantListHeader title={title} />,
+  children,
+}: MerchantListScaffoldProps) {
   return (
     <SharedInternetMessageProvider>
       <div className={styles.page} style={{ backgroundColor: color }}>
-        <MerchantListHeader title={title} />
+        {header}
         <MerchantListBody>{children}</MerchantListBody>
       </div>
     </SharedInternetMessageProvider>

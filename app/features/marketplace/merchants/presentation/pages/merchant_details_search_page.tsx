@@ -1,0 +1,131 @@
+import { useRef, useState, type CSSProperties } from 'react'
+import { useScreenName } from '@/app/core/analytics/use_screen_name'
+import { ZuviAnalytics } from '@/app/core/analytics/zuvi_analytics'
+import { useCubit, useCubitListener, useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { CubitProvider } from '@/app/core/cubit/cubit_provider'
+import { translate } from '@/app/core/localization/translate'
+import type { MerchantPairCategoryItems } from '@/app/features/marketplace/merchant_item/data/models/merchant_pair_category_items'
+import { SearchHomeHint } from '@/app/features/marketplace/search/presentation/widgets/search_home_hint'
+import { SharedSearchBar } from '@/app/shared/presentation/widgets/header/shared_search_bar'
+import { closeKeyboard } from '@/app/utils/close_keyboard'
+import { MerchantDetailSearchCubit } from '../cubit/merchant_detail_search_cubit'
+import {
+  MerchantDetailSearchStateNoItems,
+  MerchantDetailSearchStateNoResult,
+} from '../cubit/merchant_detail_search_state'
+import { SelectedMerchantCubit } from '../cubit/selected_merchant_cubit'
+import { CategoryChips } from '../widgets/category_chips'
+import { MerchantDetailsItems } from '../widgets/merchant_details_items'
+import { MerchantListScaffold } from '../widgets/merchant_list_scaffold'
+import styles from './merchant_details_search_page.module.css'
+
+interface MerchantDetailsSearchPageProps {
+  /** The catalogue to search. */
+  listCategory: readonly MerchantPairCategoryItems[]
+  /** The name of the merchant's business type. */
+  businessType: string
+}
+
+/** Finds items in the catalogue of the selected merchant while the customer types. */
+export default function MerchantDetailsSearchPage({ listCategory, businessType }: MerchantDetailsSearchPageProps) {
+  useScreenName('zuvi_page_merchant_search')
+  const [search] = useState(() => new MerchantDetailSearchCubit(listCategory))
+  return (
+    <CubitProvider type={MerchantDetailSearchCubit} value={search}>
+      <MerchantDetailsSearchView businessType={businessType} />
+    </CubitProvider>
+  )
+}
+
+function MerchantDetailsSearchView({ businessType }: Pick<MerchantDetailsSearchPageProps, 'businessType'>) {
+  const search = useCubit(MerchantDetailSearchCubit)
+  const { merchantColor } = useCubit(SelectedMerchantCubit)
+  const [text, setText] = useState('')
+  useCubitListener(MerchantDetailSearchCubit, (state) => {
+    if ('query' in state && state.query.length > 2) {
+      new ZuviAnalytics().logMarketplaceMerchantSearch(businessType, state.query)
+    }
+  })
+  const change = (text: string) => {
+    setText(text)
+    search.search(text)
+  }
+  return (
+    <div style={{ '--biz': merchantColor, height: '100%' } as CSSProperties} onPointerDown={leaveField}>
+      <MerchantListScaffold
+        color={merchantColor}
+        header={
+          <header className={styles.bar}>
+            <SharedSearchBar text={text} hintText="Buscar..." onChanged={change} />
+          </header>
+        }
+      >
+        <Results text={text} />
+      </MerchantListScaffold>
+    </div>
+  )
+}
+
+function leaveField({ target }: { target: EventTarget }): void {
+  if (!(target as Element).closest('form')) closeKeyboard()
+}
+
+function Results({ text }: { text: string }) {
+  const search = useCubit(MerchantDetailSearchCubit)
+  const state = useCubitState(MerchantDetailSearchCubit)
+  const scroller = useRef<HTMLDivElement>(null)
+  if (state instanceof MerchantDetailSearchStateNoItems) {
+    return (
+      <div className={styles.hint}>
+        <SearchNoItems query={state.query} suffix="." />
+      </div>
+    )
+  }
+  if (!(state instanceof MerchantDetailSearchStateNoResult)) {
+    return (
+      <div className={styles.hint}>
+        <SearchHomeHint color="var(--ink-gone)">{translate('merchant_details_search_initial')}</SearchHomeHint>
+      </div>
+    )
+  }
+  const { products, categories, subCategories, selectedCategories, selectedSubCategories } = state
+  const isNarrowed = selectedCategories.length + selectedSubCategories.length > 0
+  return (
+    <div ref={scroller} className={styles.results}>
+      <div className={styles.found}>
+        <CategoryChips
+          title={translate('merchant_details_search_relevant_categories')}
+          categories={categories}
+          selected={selectedCategories}
+          onTap={({ categoryId }) => search.addFilter(text, { categoryId })}
+        />
+        <CategoryChips
+          title={translate('merchant_details_search_relevant_subcategories')}
+          categories={subCategories}
+          selected={selectedSubCategories}
+          onTap={({ id }) => search.addFilter(text, { subCategoryId: id })}
+        />
+        <h2 className={styles.title}>{translate('merchant_details_search_results')}</h2>
+        {!products.length && (
+          <SearchNoItems
+            query={text}
+            suffix={isNarrowed ? ` ${translate('merchant_details_search_no_found_title_expanded')}` : '.'}
+          />
+        )}
+      </div>
+      <MerchantDetailsItems items={products} scroller={scroller} isFirst />
+    </div>
+  )
+}
+
+function SearchNoItems({ query, suffix }: { query: string; suffix: string }) {
+  return (
+    <SearchHomeHint color="var(--delete)">
+      <strong>
+        {translate('merchant_details_search_no_found_title').replaceAll('?', () => query)}
+        {suffix}
+      </strong>
+      {translate('merchant_details_search_no_found_desc')}
+    </SearchHomeHint>
+  )
+}

@@ -1,0 +1,79 @@
+import { useEffect, useEffectEvent, useRef } from 'react'
+import { translate } from '@/app/core/localization/translate'
+import { ZuviRouter } from '@/app/core/routes/router'
+import { closeKeyboard } from '@/app/utils/close_keyboard'
+import { AppIcons } from '@/zuvi_ds/icons/app_icons'
+import { Icon } from '@/zuvi_ds/icons/icon'
+import styles from './shared_search_bar.module.css'
+
+interface SharedSearchBarProps {
+  text: string
+  hintText: string
+  /** Also told when the field is emptied. */
+  onChanged: (text: string) => void
+  onFocus?: () => void
+  onSubmitted?: () => void
+  /** Whether there is a sign that empties the field; by default while there is something in it. */
+  showClear?: boolean
+}
+
+/** The field of a search page, with the way back. It takes the focus, and with it the keyboard, once the page has arrived. */
+export function SharedSearchBar({
+  text,
+  hintText,
+  onChanged,
+  onFocus,
+  onSubmitted,
+  showClear = text !== '',
+}: SharedSearchBarProps) {
+  const field = useRef<HTMLInputElement>(null)
+  // Whoever has found something to search for by then wants to see what it finds.
+  const focus = useEffectEvent(() => text === '' && field.current?.focus())
+  useEffect(() => {
+    const timer = setTimeout(() => focus(), 300)
+    return () => clearTimeout(timer)
+  }, [])
+  return (
+    <form
+      className={styles.bar}
+      role="search"
+      onSubmit={(event) => {
+        event.preventDefault()
+        closeKeyboard()
+        onSubmitted?.()
+      }}
+    >
+      <button type="button" className="touch" aria-label={translate('back')} onClick={goBack}>
+        <Icon icon={AppIcons.arrowLeft} size={30} />
+      </button>
+      <input
+        ref={field}
+        type="search"
+        enterKeyHint="search"
+        value={text}
+        placeholder={hintText}
+        aria-label={hintText}
+        onFocus={onFocus}
+        onChange={({ target }) => onChanged(target.value)}
+      />
+      {showClear && (
+        <button
+          type="button"
+          className="touch"
+          aria-label={translate('clear_text')}
+          onClick={() => {
+            field.current?.focus()
+            onChanged('')
+          }}
+        >
+          <Icon icon={AppIcons.close} size={30} />
+        </button>
+      )}
+    </form>
+  )
+}
+
+function goBack(): void {
+  closeKeyboard()
+  ZuviRouter.popOnly()
+}
