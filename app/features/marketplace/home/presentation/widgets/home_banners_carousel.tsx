@@ -27,7 +27,10 @@ export function HomeBannersCarousel({ color, panelController }: HomeBannersCarou
   const pages = state instanceof BannersStateLoaded ? state.banners.flatMap(pageOf) : []
   return (
     <div className={styles.carousel} data-color={color.toLowerCase()} style={{ '--tab': color } as CSSProperties}>
-      {pages.length > 0 ? <Pages pages={pages} panelController={panelController} /> : <BannerPlaceholder />}
+      <div className={styles.placeholder}>
+        <BannerPlaceholder />
+      </div>
+      {pages.length > 0 && <Pages pages={pages} panelController={panelController} />}
       <div className={styles.shade} />
     </div>
   )
@@ -43,6 +46,9 @@ function pageOf(banner: Banners): Page[] {
   const picture = banner.media && bannerSizeSelection(banner.media, innerWidth * devicePixelRatio)
   return picture ? [{ banner, picture }] : []
 }
+
+/** Lets the placeholder be seen. */
+const missing = <i className={styles.missing} />
 
 /** How the pages move: by themselves, by an arrow, and when the finger lets them go. */
 const motions = {
@@ -120,8 +126,8 @@ function Pages({ pages, panelController }: PagesProps) {
                 height="100%"
                 fit="scale-down"
                 loading="eager"
-                progressWidget={<BannerPlaceholder />}
-                errorWidget={<BannerPlaceholder />}
+                progressWidget={missing}
+                errorWidget={missing}
               />
             </button>
           ))}
