@@ -39,6 +39,17 @@ test('the finger turns the banners, which never end, and each opens what it is f
   await page.getByRole('heading', { name: 'Promociones' }).waitFor()
 })
 
+test('a banner of one merchant opens it, or tells that it cannot, and then works again', async () => {
+  const page = await openPhone('#/home')
+  await page.getByRole('tab', { name: 'Restaurantes' }).tap()
+  await standIn(page).answer('GET /customer/merchant/v2/api/merchants/', { times: 1, status: 500, delay: 500 })
+  await banner(page, '2x1 en hamburguesas').tap()
+  await page.getByRole('dialog').getByLabel('Cargando').waitFor()
+  await page.getByRole('dialog', { name: 'No pudimos abrir el enlace' }).getByRole('button').tap()
+  await banner(page, '2x1 en hamburguesas').tap()
+  await page.getByRole('heading', { name: 'Burger del Barrio' }).waitFor()
+})
+
 test('a link to a banner shows its merchants', async () => {
   const page = await openPhone('#/home')
   await banner(page, 'Para tu antojo').waitFor()

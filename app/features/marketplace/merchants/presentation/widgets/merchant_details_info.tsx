@@ -1,7 +1,7 @@
 import { ZuviAnalytics } from '@/app/core/analytics/zuvi_analytics'
-import { settings } from '@/app/core/constanst/app_environment'
 import { device } from '@/app/core/device/device'
 import { translate } from '@/app/core/localization/translate'
+import { linkToMerchant } from '@/app/features/deeplinks/utils/deeplink'
 import { SharedShareWidget } from '@/app/shared/presentation/widgets/buttons/shared_share_widget'
 import { utilDateTimeAmOrPm } from '@/app/utils/time/date_texts'
 import { utilGetMerchantTiming } from '@/app/utils/util_merchant_timing'
@@ -40,7 +40,7 @@ export function MerchantDetailsInfo({ merchant, color }: { merchant: MerchantMod
           <SharedShareWidget
             color={color}
             size={30}
-            url={`${settings.deeplinkBaseUrl}/merchant/detail/${id}`}
+            url={linkToMerchant(id)}
             buildMessage={(shortUrl) => `¡Hola! Aquí te comparto el comercio ${name} en ZUVI ${shortUrl}`}
           />
         </div>
