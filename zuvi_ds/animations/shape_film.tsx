@@ -29,7 +29,8 @@ interface ShapeFilmProps {
   width: number | string
   height: number | string
   color: string
-  label: string
+  /** What a screen reader says; without it the film is mere decoration. */
+  label?: string
 }
 
 /**
@@ -61,7 +62,14 @@ export function ShapeFilm({ film, width, height, color, label }: ShapeFilmProps)
     return <rect x={x - width / 2} y={y - height / 2} width={width} height={height} rx={radius} />
   }
   return (
-    <svg viewBox={`0 0 ${w} ${h}`} style={{ width, height }} fill={color} role="img" aria-label={label}>
+    <svg
+      viewBox={`0 0 ${w} ${h}`}
+      style={{ width, height }}
+      fill={color}
+      role={label ? 'img' : undefined}
+      aria-label={label}
+      aria-hidden={!label}
+    >
       {draw(layers.flatMap(({ shapes }) => shapes))}
     </svg>
   )

@@ -1,7 +1,6 @@
-import zuvi from '@/assets/lottie/zuvi.json'
 import { translate } from '@/app/core/localization/translate'
-import { ShapeFilm, type Film } from '@/zuvi_ds/animations/shape_film'
 import styles from './lottie_page.module.css'
+import { ZuviMark } from './zuvi_mark'
 
 interface LottiePageProps {
   width?: number
@@ -14,13 +13,7 @@ interface LottiePageProps {
 export function LottiePage({ width, height, backgroundColor, color = '#00a88e' }: LottiePageProps) {
   return (
     <div className={styles.page} style={{ backgroundColor }}>
-      <ShapeFilm
-        film={zuvi as unknown as Film}
-        width={width ?? '100%'}
-        height={height ?? '100%'}
-        color={color}
-        label={translate('loading')}
-      />
+      <ZuviMark width={width ?? '100%'} height={height ?? '100%'} color={color} label={translate('loading')} />
     </div>
   )
 }

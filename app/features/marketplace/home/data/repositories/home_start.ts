@@ -1,12 +1,25 @@
 import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
 import type { IMerchantsRepository } from '@/app/features/marketplace/merchants/data/repositories/merchants_repository'
+import { fetchPictures } from '@/app/utils/fetch_pictures'
+import { orderBy } from '@/app/utils/order_by'
+import { bannerSizeSelection } from '../../utils/banner_size_selection'
 import type { IBannersRepository } from './banners_repository'
 import { RequestAhead } from './request_ahead'
 
-/** The first requests of the home page. The splash sends them, so that home opens filled. */
+/** The first requests of the home page. The splash sends them, so that home opens filled, with its first pictures. */
 export class HomeStart {
-  readonly featured = new RequestAhead(() => this.merchantsRepository.getFeatureMerchants())
-  readonly banners = new RequestAhead(() => this.bannersRepository.getBannersByCategoryId(BusinessTypeConstanst.home))
+  readonly featured = new RequestAhead(async () => {
+    const result = await this.merchantsRepository.getFeatureMerchants()
+    const inSight = result.value?.slice(0, 3).flatMap(({ merchants }) => merchants.slice(0, 2))
+    fetchPictures(inSight?.map(({ media }) => media?.icon?.url) ?? [])
+    return result
+  })
+  readonly banners = new RequestAhead(async () => {
+    const result = await this.bannersRepository.getBannersByCategoryId(BusinessTypeConstanst.home)
+    const first = result.value?.toSorted(orderBy(({ order = Infinity }) => order))[0]
+    fetchPictures([first?.media && bannerSizeSelection(first.media, innerWidth * devicePixelRatio)])
+    return result
+  })
 
   constructor(
     private readonly merchantsRepository: IMerchantsRepository,
