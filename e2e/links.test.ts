@@ -105,10 +105,14 @@ test('a link that lacks the place to deliver to opens when the customer comes ba
   await page.getByRole('heading', { name: 'Perro caliente' }).waitFor()
 })
 
-test('the link that starts the app opens once home stands', async () => {
+test('the link that starts the app opens once home stands, and that of a notification when it is tapped', async () => {
   const page = await openPhone('about:blank')
   await page.addInitScript(() => localStorage.setItem('preferences.isFirstTime', 'false'))
   await page.goto(`/?path=/merchant/${restaurants}/${pizza}`)
   await isChosen(page, 'Pizza')
   expect(await standIn(page).requests('merchants_by_query')).toHaveLength(1)
+
+  const url = `${web}/banner/${idOf('advertisement noche-de-pizza')}`
+  await page.evaluate((url) => window.device.pushMessages.tap({ url }), url)
+  await page.getByRole('heading', { name: '25% menos en pizzas' }).waitFor()
 })
