@@ -1,0 +1,80 @@
+import type { Page } from 'playwright-core'
+import { expect, test } from 'vitest'
+import { openPhone } from './phone'
+import { standIn } from './stand_in'
+
+/** Opens a shop from its list. */
+async function openShop(page: Page, tab: string, name: string) {
+  await page.getByRole('tab', { name: tab }).tap()
+  await page.getByRole('tabpanel', { name: tab }).getByRole('button', { name }).first().tap()
+}
+
+const category = (page: Page, name: string, options = {}) => page.getByRole('tab', { name, exact: true, ...options })
+const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true })
+const items = (page: Page) => page.getByRole('button', { name: /\$\s\d/ })
+
+test('tabs lead through a large shop and follow the finger', async () => {
+  const page = await openPhone('#/home')
+  await openShop(page, 'Supermercados', 'Súper Canasta')
+  await title(page, 'Súper Canasta').waitFor()
+
+  for (const name of ['Mascotas', 'Panadería']) {
+    await category(page, name).tap()
+    await category(page, name, { selected: true }).waitFor()
+    const tabs = (await category(page, name).locator('..').boundingBox())!
+    // The title stands 33 below the start of its category.
+    await expect.poll(async () => (await title(page, name).boundingBox())!.y - tabs.y - tabs.height).toBeCloseTo(33, 0)
+  }
+
+  await title(page, 'Despensa').scrollIntoViewIfNeeded()
+  await page.mouse.move(200, 500)
+  await page.mouse.wheel(0, 700)
+  await category(page, 'Despensa', { selected: true }).waitFor()
+
+  // Only the page's own arrow leads back.
+  await page.goBack()
+  await page.getByRole('button', { name: 'Atrás' }).tap()
+  await page.getByRole('tabpanel', { name: 'Supermercados' }).getByText('Súper Canasta').first().waitFor()
+})
+
+test('a catalogue is sorted, searched, and put back in order', async () => {
+  const page = await openPhone('#/home')
+  await openShop(page, 'Restaurantes', 'Pollo Don Beto')
+  await title(page, 'Pollo').waitFor()
+  const first = async () => (await items(page).allTextContents())[0]
+  const usual = await first()
+
+  const sort = async (button: string, order?: string) => {
+    await page.getByRole('button', { name: 'Ajusta tu lista' }).tap()
+    if (order) await page.getByRole('radio', { name: order }).tap()
+    await page.getByRole('button', { name: button }).tap()
+    await title(page, 'Pollo').waitFor()
+  }
+  await sort('Aplicar', 'Nombre, de la Z a la A')
+  await category(page, 'Pollo').tap()
+  const names = await title(page, 'Pollo').locator('..').getByRole('button').allTextContents()
+  expect(names).toEqual(names.toSorted().toReversed())
+  await sort('Borrar todo')
+  expect(await first()).toBe(usual)
+
+  await page.getByRole('button', { name: 'Buscar...' }).tap()
+  await page.getByRole('searchbox').fill(' NÚGGETS')
+  await items(page).filter({ hasText: 'Nuggets de pollo' }).first().waitFor()
+  await page.getByRole('searchbox').fill('tornillo')
+  await page.getByText('No encontramos “tornillo”.').waitFor()
+})
+
+test('a shop that is closed shows when it opens, and a failed catalogue comes at the second try', async () => {
+  const page = await openPhone('#/home')
+  await standIn(page).answer('categories/items', { status: 500, times: 1 })
+  await page.getByRole('tab', { name: 'Compras' }).tap()
+  const shops = page.getByRole('tabpanel', { name: 'Compras' }).getByRole('button')
+  await shops
+    .filter({ has: page.getByAltText('Cerrado') })
+    .first()
+    .tap()
+  await page.getByRole('button', { name: 'Reintentar' }).tap()
+  await page.getByText(/^\d+:\d\d [ap]m - \d+:\d\d [ap]m$/).waitFor()
+  await page.getByRole('img', { name: 'Cerrado' }).waitFor()
+  await items(page).first().waitFor()
+})
