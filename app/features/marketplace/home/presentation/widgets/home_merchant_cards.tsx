@@ -27,16 +27,19 @@ export function HomeMerchantCards({ merchants, showTopMark, itemMode, gap = 7, .
       wideColumns={2}
       {...list}
     >
-      {list.onNextPage ? <NextMerchants /> : <div className={styles.end} />}
+      <HomeListEnd hasMore={Boolean(list.onNextPage)} />
     </VirtualList>
   )
 }
 
-/** More are on their way: a sign on phones, two cards on wide screens. */
-const NextMerchants = () => (
-  <div className={styles.next}>
-    <Spinner size={25} stroke={3} color="var(--brand-line)" />
-    <HomeLoadingMerchant />
-    <HomeLoadingMerchant />
-  </div>
-)
+/** Follows the last card. More are announced by a sign on phones, by two cards on wide screens. */
+export function HomeListEnd({ hasMore }: { hasMore: boolean }) {
+  if (!hasMore) return <div className={styles.end} />
+  return (
+    <div className={styles.next}>
+      <Spinner size={25} stroke={3} color="var(--brand-line)" />
+      <HomeLoadingMerchant />
+      <HomeLoadingMerchant />
+    </div>
+  )
+}

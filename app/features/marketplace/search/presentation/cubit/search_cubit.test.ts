@@ -129,6 +129,22 @@ test('lists grow page by page, without repetitions and one request at a time', a
   ])
 })
 
+test('the list that is seen first is filled, and one that failed can be opened again', async () => {
+  await search('pizza')
+  await answer(0, groups('').slice(1))
+  await answer(1, page('r', 2))
+  expect(shown()).toEqual(['r', undefined])
+
+  void cubit.searchMerchantsFromCategory(pizza, true)
+  void cubit.searchMerchantsFromBusinessType(0, false)
+  await answer(2, new ServerFailure())
+  expect(shown()).toBe('SearchStateError')
+  await answer(3, page('s', 3))
+  void cubit.searchMerchantsFromCategory(pizza, true)
+  await answer(4, page('p', 2))
+  expect(shown()).toEqual(['rs', 'p'])
+})
+
 test('what cannot be searched for is not sent', async () => {
   await search('p')
   expect(cubit.state).toMatchObject({ isShortQuery: true })

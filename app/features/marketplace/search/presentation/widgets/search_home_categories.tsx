@@ -9,6 +9,7 @@ import { SearchHomePaginationModel } from '../../data/models/search_home_paginat
 import styles from './search_home_categories.module.css'
 import type { SearchHomeGroupsProps } from './search_home_groups'
 import { SearchHomeScrollableCardList } from './search_home_scrollable_card_list'
+import { showTappedTab } from './show_tapped_tab'
 import { useFillTab } from './use_fill_tab'
 
 interface SearchHomeCategoriesProps<Entry extends Value> extends SearchHomeGroupsProps<Entry> {
@@ -38,7 +39,7 @@ export function SearchHomeCategories<Entry extends Value>({
   return (
     <>
       {categories.length > 1 && (
-        <div className={styles.row}>
+        <div className={styles.row} onClick={showTappedTab}>
           {[undefined, ...categories].map((category) => (
             <SharedMerchantCategory
               key={category?.id ?? ''}

@@ -5,6 +5,7 @@ import type { SearchStateLoaded } from '../cubit/search_state'
 import { SearchHomeCategories } from './search_home_categories'
 import styles from './search_home_groups.module.css'
 import type { CardsProps } from './search_home_scrollable_card_list'
+import { showTappedTab } from './show_tapped_tab'
 import { useFillTab } from './use_fill_tab'
 
 export interface SearchHomeGroupsProps<Entry extends Value> {
@@ -27,7 +28,7 @@ export function SearchHomeGroups<Entry extends Value>({ cubit, state, Cards }: S
   return (
     <div className={styles.column}>
       {cubit.businessTypeId === undefined && (
-        <div className={styles.tabs} role="tablist">
+        <div className={styles.tabs} role="tablist" onClick={showTappedTab}>
           {state.businessTypes.map(({ businessType: { id, name } }, index) => (
             <button key={id} role="tab" aria-selected={index === selected} onClick={() => select(index)}>
               {name}

@@ -1,6 +1,9 @@
 import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
-import { HomeMerchantCards } from '@/app/features/marketplace/home/presentation/widgets/home_merchant_cards'
+import {
+  HomeListEnd,
+  HomeMerchantCards,
+} from '@/app/features/marketplace/home/presentation/widgets/home_merchant_cards'
 import { HomeMerchantsErrorMessage } from '@/app/features/marketplace/home/presentation/widgets/home_merchants_error_message'
 import { NoLocationWarning } from '@/app/features/marketplace/home/presentation/widgets/no_location_warning'
 import type { MerchantItemModel } from '@/app/features/marketplace/merchant_item/data/models/merchant_item_model'
@@ -88,5 +91,7 @@ const ItemCards = ({ entries, onNextPage }: CardsProps<MerchantItemModel>) => (
     gap={13}
     wideColumns={2}
     onNextPage={onNextPage}
-  />
+  >
+    <HomeListEnd hasMore={Boolean(onNextPage)} />
+  </VirtualList>
 )
