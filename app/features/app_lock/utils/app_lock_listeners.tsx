@@ -16,14 +16,11 @@ export async function appLockedCubitListener(state: AppLockedState): Promise<voi
   const appLocked = injector.get(AppLockedCubit)
   if (!isLockedBy(state, technical) || appLocked.modalIsOpen) return
   appLocked.changeModalIsOpenLock(true)
-  // A feature that goes back home takes the sheet with it; while the lock holds, it returns.
-  do {
-    await ZuviRouter.router.show<void>((close) => <LockSheet close={close} />, {
-      kind: 'sheet',
-      isDismissible: false,
-      barrierColor: 'var(--night)',
-    })
-  } while (isLockedBy(appLocked.state, technical))
+  await ZuviRouter.router.show<void>((close) => <LockSheet close={close} />, {
+    kind: 'sheet',
+    isGate: true,
+    barrierColor: 'var(--night)',
+  })
   appLocked.changeModalIsOpenLock(false)
 }
 

@@ -13,15 +13,10 @@ export function appUpdateCubitListener(state: AppUpdateState): void {
   appUpdate.counterIncrement()
   if (appUpdate.counter !== 1) return
 
-  const onUpdate = () => {
-    void openOutside(state.downloadUrl)
-    appUpdate.changeModalIsOpen()
-  }
-  void utilShowAlertDialog((close) =>
-    state instanceof AppUpdateStateForceUpdate ? (
-      <VersionForceModal onUpdate={onUpdate} />
-    ) : (
-      <VersionModal onUpdate={onUpdate} close={close} />
-    ),
-  )
+  const onUpdate = () => void openOutside(state.downloadUrl)
+  const closed =
+    state instanceof AppUpdateStateForceUpdate
+      ? utilShowAlertDialog(() => <VersionForceModal onUpdate={onUpdate} />, { isGate: true })
+      : utilShowAlertDialog((close) => <VersionModal onUpdate={onUpdate} close={close} />)
+  void closed.then(() => appUpdate.changeModalIsOpen())
 }

@@ -16,7 +16,6 @@ export function VersionModal({ onUpdate, close }: VersionModalProps) {
   const postpone = () => {
     appUpdate.postponeUpdate()
     close()
-    appUpdate.changeModalIsOpen()
   }
   return (
     <SharedSheetCustomDialog
