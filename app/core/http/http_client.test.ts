@@ -37,7 +37,7 @@ async function signIn(answers: Record<string, RequestListener> = {}) {
     known[path]?.(request, response)
   })
 
-  await preferences.set({ token: 'old', refreshToken: 'refresh' })
+  await preferences.set({ token: 'old', refreshToken: 'refresh', userId: 'ana' })
   const toServer = {
     onRequest: (request: HttpRequest) => void (request.url = url + new URL(request.url, url).pathname),
   }
@@ -68,15 +68,16 @@ test('requests refused again after the refresh fail instead of waiting for ever'
   expect([countOf('/x'), countOf(refreshPath)]).toEqual([4, 1])
 })
 
-test('a refresh that ends after the logout does not sign the customer in again', async () => {
-  const { send, preferences } = await signIn({
+test('a refresh that ends after the logout neither signs the customer in again nor repeats their request', async () => {
+  const { send, preferences, countOf } = await signIn({
     [refreshPath]: (_, response) => {
-      void preferences.set({ token: AppEndpoints.socketJWToken })
+      void preferences.clearUserSesion()
       response.end('{"data":{"jw_token":{"jwt":"new","refresh_token":"next"}}}')
     },
   })
   await expect(send()).rejects.toThrow(HttpRequestError)
   expect(preferences.token).toBe(AppEndpoints.socketJWToken)
+  expect(countOf('/x')).toBe(1)
 })
 
 test('the refusal of a guest passes on', async () => {

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { ServerFailure } from '@/app/core/error/failures'
+import { preferences } from '@/app/core/preferences/preferences'
 import { CustomerAddress } from '@/app/features/location/data/models/customer_address'
 import { ZuviLatLng } from '@/app/features/location/data/models/zuvi_lat_lng'
 import { EnumFavoriteLocationType } from '../../enums/enum_favorite_location_type'
@@ -78,4 +79,14 @@ test('whatever fails while a home is replaced, the first is not lost', async () 
   failing.clear()
   await cubit.getAddresses()
   expect(aliases()).toEqual(['old'])
+})
+
+test('addresses that arrive after the logout are forgotten', async () => {
+  await preferences.set({ userId: 'ana' })
+  const { cubit } = await create(old)
+  const late = cubit.getAddresses()
+  cubit.setInitialState()
+  await preferences.clearUserSesion()
+  await late
+  expect(cubit.savedAddresses).toBeUndefined()
 })

@@ -1,4 +1,5 @@
 import { Cubit } from '@/app/core/cubit/cubit'
+import { preferences } from '@/app/core/preferences/preferences'
 import type { CustomerAddress } from '@/app/features/location/data/models/customer_address'
 import type { IFavoritesLocationsRepository } from '@/app/features/location/data/repositories/favorites_locations_repository'
 import { EnumFavoriteLocationType } from '../../enums/enum_favorite_location_type'
@@ -82,8 +83,9 @@ export class FavoriteLocationsListCubit extends Cubit<FavoriteLocationsListState
 
   async #load(): Promise<boolean> {
     if (this.#displaced && !(await this.repository.saveAddress(this.#displaced)).failure) this.#displaced = undefined
+    const { userId } = preferences
     const { failure, value } = await this.repository.getAddresses()
-    if (failure) return false
+    if (failure || userId !== preferences.userId) return false
     const sorted = value.toSorted((a, b) => weights[a.type] - weights[b.type])
     this.savedAddresses = sorted.filter(({ type }) => type !== recent)
     this.recentAddresses = sorted.filter(({ type }) => type === recent)

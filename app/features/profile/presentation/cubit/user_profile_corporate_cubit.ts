@@ -1,4 +1,5 @@
 import { Cubit } from '@/app/core/cubit/cubit'
+import { preferences } from '@/app/core/preferences/preferences'
 import type { ILoginRepository } from '@/app/features/authentication/data/repositories/login_repository'
 import type { CustomerUserModel } from '../../data/models/customer_user_model'
 import {
@@ -14,7 +15,6 @@ import { UserProfileStateLogout } from './user_profile_state'
 /** What the corporate account lets the customer do, asked before a courier is sent. */
 export class UserProfileCorporateCubit extends Cubit<UserProfileCorporateState> {
   #user: CustomerUserModel | undefined
-  #logouts = 0
 
   constructor(
     private readonly repository: ILoginRepository,
@@ -22,17 +22,15 @@ export class UserProfileCorporateCubit extends Cubit<UserProfileCorporateState> 
   ) {
     super(new UserProfileCorporateStateInitial())
     userProfile.listen((state) => {
-      if (!(state instanceof UserProfileStateLogout)) return
-      this.#user = undefined
-      this.#logouts++
+      if (state instanceof UserProfileStateLogout) this.#user = undefined
     })
   }
 
   async userCheckCorporate(): Promise<void> {
     this.emit(new UserProfileCorporateStateLoading())
-    const logouts = this.#logouts
+    const { userId } = preferences
     const { value } = await this.repository.checkUserCorporate()
-    if (logouts !== this.#logouts) return this.setInitial()
+    if (userId !== preferences.userId) return this.setInitial()
     if (value) this.#user = value
     const user = this.#user ?? this.userProfile.user
     if (!value && user) void this.repository.setUserCorporateToCache(user)

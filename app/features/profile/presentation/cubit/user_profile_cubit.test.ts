@@ -95,6 +95,7 @@ test('a logout forgets the customer in order, whatever still answers', async () 
   await cubit.logout()
   answer()
   await late
+  cubit.emitUser(ana)
 
   const guest = AppEndpoints.socketJWToken
   expect(steps).toEqual(['orders', 'addresses', 'dispose', `connect ${guest}`, 'cart', 'logout ana'])

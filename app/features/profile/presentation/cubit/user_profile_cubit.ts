@@ -42,8 +42,6 @@ export class UserProfileCubit extends Cubit<UserProfileState> {
   bankAccount: BankAccounts | undefined
   /** Names the purchase of a membership that was started last. */
   transactionId: string | undefined
-  /** Counts logouts: what was asked before one is no longer wanted after it. */
-  #logouts = 0
 
   constructor(
     private readonly repository: ILoginRepository,
@@ -60,9 +58,9 @@ export class UserProfileCubit extends Cubit<UserProfileState> {
       void preferences.clearUserSesion()
       return this.emit(new UserProfileStateInitial())
     }
-    const logouts = this.#logouts
+    const { userId } = preferences
     const { value: user } = preferences.isLogged ? await this.repository.checkUser() : {}
-    if (logouts !== this.#logouts) return
+    if (userId !== preferences.userId) return
     if (!user) return this.emit(new UserProfileStateErrorCheckUser(this.user, fromBankAccount || fromDetailOrder))
     this.bankAccount = firstBankAccountOf(user)
     this.user = user
@@ -73,9 +71,9 @@ export class UserProfileCubit extends Cubit<UserProfileState> {
   /** Fetches the customer anew behind what the screen shows. Only the state tells what came of it. */
   async userCheckRetry({ changeSelected = false } = {}): Promise<boolean> {
     if (!preferences.isLogged) return false
-    const logouts = this.#logouts
+    const { userId } = preferences
     const { value: user } = await this.repository.checkUser()
-    if (!user || logouts !== this.#logouts) return false
+    if (!user || userId !== preferences.userId) return false
     this.user = user
     const { isCorporate, isCourierCorporate } = preferences
     if (changeSelected && !(isCorporate && isCourierCorporate)) await preferences.set({ selectCorporate: false })
@@ -97,9 +95,9 @@ export class UserProfileCubit extends Cubit<UserProfileState> {
     const previous = this.state
     this.emit(new UserProfileStateLoading())
     if (this.#isGuest) return this.emit(new UserProfileStateInitial())
-    const logouts = this.#logouts
+    const { userId } = preferences
     const { value } = await this.repository.checkUserCorporate()
-    if (logouts !== this.#logouts) return
+    if (userId !== preferences.userId) return
     if (value) {
       this.user = value
       return this.emit(new UserProfileStateUserCheck(value, fromListener))
@@ -113,6 +111,7 @@ export class UserProfileCubit extends Cubit<UserProfileState> {
 
   /** Shows a customer who came with the answer to something else. */
   emitUser(user: CustomerUserModel): void {
+    if (this.#isGuest) return
     this.emit(new UserProfileStateLoading())
     this.bankAccount = firstBankAccountOf(user)
     this.emit(new UserProfileStateUserCheck(user, false, true, true))
@@ -141,20 +140,18 @@ export class UserProfileCubit extends Cubit<UserProfileState> {
   }
 
   async logout(): Promise<void> {
-    this.#logouts++
     this.listeners.forgetOrdersAndPayments?.()
     void device.crashReports.setUser('')
     void device.crashReports.setKey('phone', '')
     void device.crashReports.setKey('email', '')
-    this.user = undefined
-    this.bankAccount = undefined
-    this.transactionId = undefined
     this.emit(new UserProfileStateLoading())
     this.listeners.forgetAddresses?.()
     this.socket.dispose()
     await preferences.clearUserName()
     const { token } = preferences
     await preferences.clearUserSesion()
+    // Until here an answer may still have brought the customer back.
+    this.user = this.bankAccount = this.transactionId = undefined
     void this.socket.initSocket()
     this.listeners.forgetCart?.()
     this.emit(new UserProfileStateLogout())
