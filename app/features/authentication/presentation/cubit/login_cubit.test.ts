@@ -19,6 +19,7 @@ function create() {
   const repository = {
     loginWithOtp: vi.fn<ILoginRepository['loginWithOtp']>(async () => ({ value: 't' })),
     verifyOtp: vi.fn<ILoginRepository['verifyOtp']>(async () => ({ value: session })),
+    sendFirebaseToken: async () => void steps.push('notifications'),
     signUpWithOtp: vi.fn<ILoginRepository['signUpWithOtp']>(async () => ({ value: session })),
   }
   const userProfile = {
@@ -52,7 +53,7 @@ test('a wrong code lets the animation go first, and another one signs in', async
   await vi.advanceTimersByTimeAsync(100)
   await verified
   expect(repository.verifyOtp).toHaveBeenLastCalledWith('1234', 't')
-  const signedIn = ['Loading', 'customer', 'connection', 'address', 'VerifyOtp', 'Initial']
+  const signedIn = ['Loading', 'customer', 'notifications', 'connection', 'address', 'VerifyOtp', 'Initial']
   expect(steps.slice(4)).toEqual(['ErrorOtp', ...signedIn])
 })
 
@@ -60,8 +61,16 @@ test('a new customer gets a live connection, and from the courier an account bef
   const { cubit, steps } = create()
   for (cubit.isFromCourier of [true, false]) await cubit.signUpWithOtp({} as SignupRequestModel)
   await vi.runAllTimersAsync()
-  const [first, second] = [steps.slice(0, 6), steps.slice(6)]
-  expect(first).toEqual(['LoadingRegister', 'customer', 'connection', 'address', 'VerifyOtp', 'Initial'])
+  const [first, second] = [steps.slice(0, 7), steps.slice(7)]
+  expect(first).toEqual([
+    'LoadingRegister',
+    'customer',
+    'notifications',
+    'connection',
+    'address',
+    'VerifyOtp',
+    'Initial',
+  ])
   expect(second.toSorted()).toEqual(first.toSorted())
 })
 

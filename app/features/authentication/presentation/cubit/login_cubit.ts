@@ -60,7 +60,7 @@ export class LoginCubit extends Cubit<LoginState> {
     this.emit(new LoginStateLoading())
     const { failure, value } = await this.repository.verifyOtp(code, this.otpToken)
     if (failure) {
-      this.emit(new LoginStateCloseLottie())
+      this.closeLottie()
       await wait(200)
       return this.emit(new LoginStateErrorOtp())
     }
@@ -84,6 +84,7 @@ export class LoginCubit extends Cubit<LoginState> {
     this.emit(new LoginStateInitial())
     // Whoever still has to sign up goes on as a guest.
     if (!session.jwToken) return
+    void this.sendFirebaseToken()
     void this.socket.reconectSocket()
     this.updateLocationAddressFav()
   }

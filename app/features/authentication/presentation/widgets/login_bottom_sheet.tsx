@@ -113,7 +113,6 @@ async function loginComplete({
   isFromPriceSmart,
   executeOnPricesmartSucessfull,
 }: LoginOrigin): Promise<void> {
-  void injector.get(LoginCubit).sendFirebaseToken()
   if (isFromMarketCheckout) ZuviRouter.popUntil('/market_checkout')
   else ZuviRouter.popUntil('/home', { otherRoutes: ['map-routes-step2'] })
   if (!isFromPriceSmart) return

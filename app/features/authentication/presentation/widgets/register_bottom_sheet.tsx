@@ -1,13 +1,11 @@
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { preferences } from '@/app/core/preferences/preferences'
-import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
 import { FormField } from '@/app/shared/presentation/widgets/form_field/form_field'
-import { closeKeyboard } from '@/app/utils/close_keyboard'
 import { SignupRequestModel } from '../../data/models/signup_request_model'
 import { LoginCubit } from '../cubit/login_cubit'
-import { LoginStateLoadingRegister } from '../cubit/login_state'
 import { ValueTypesCubit } from '../cubit/value_types_cubit'
+import { LoginContinueButton } from './login_continue_button'
 import { LoginSheet } from './login_sheet'
 import { LoginSupportWidget } from './login_support_widget'
 import { LoginTerminosCondition } from './login_terminos_condition'
@@ -66,27 +64,18 @@ export function RegisterBottomSheet() {
 
 function RegisterAcceptButton() {
   const login = useCubit(LoginCubit)
-  const isLoading = useCubitState(LoginCubit, (state) => state instanceof LoginStateLoadingRegister)
   const { firstName, lastName, email, phone, ...errors } = useCubitState(ValueTypesCubit)
   const isWrong = errors.nameError || errors.lastNameError || errors.emailError || errors.phoneError
 
   const signUp = () => {
-    closeKeyboard()
-    if (isLoading) return
     const request = { firstName, lastName, email, phone: preferences.phoneCode + phone }
     const proof = { prevToken: login.otpToken, signupType: 'phone' }
     void login.signUpWithOtp(new SignupRequestModel({ ...proof, ...request }))
   }
   return (
-    <SharedAcceptBtn
-      text={translate('continue_button')}
+    <LoginContinueButton
       width={345}
-      height={40}
-      fontSize={19}
-      fontWeight={700}
       isEnabled={!isWrong && firstName !== '' && lastName !== '' && email !== ''}
-      disabledColor="color-mix(in srgb, var(--brand) 25%, white)"
-      isLoading={isLoading}
       onTap={signUp}
     />
   )

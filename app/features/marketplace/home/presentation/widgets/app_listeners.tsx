@@ -6,7 +6,7 @@ import { appUpdateCubitListener } from '@/app/features/app_update/utils/app_upda
 
 /** Stands in the customer's way while the service is down or the app is too old. */
 export function AppListeners() {
-  useCubitListener(AppUpdateCubit, (state) => void appUpdateCubitListener(state))
+  useCubitListener(AppUpdateCubit, appUpdateCubitListener)
   useCubitListener(AppLockedCubit, (state) => {
     void appLockedCubitListener(state)
     listenerLockAppMarketCourier(state)
