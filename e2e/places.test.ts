@@ -70,6 +70,9 @@ test('the lower end of the pin is the place', async () => {
   await map.locator('canvas').first().waitFor()
   const box = (await map.boundingBox())!
   const [x, y] = [box.x + box.width / 2, box.y + box.height / 2]
+  const pin = (await page.locator('[style*="mask-image"][style*="height: 40px"]').boundingBox())!
+  expect(pin.x + pin.width / 2).toBeCloseTo(x, 0)
+  expect(pin.y + pin.height).toBeCloseTo(y, 0)
 
   // A finger moves what lies 100 to the right and 60 below the pin under it.
   const finger = await page.context().newCDPSession(page)

@@ -9,12 +9,15 @@ interface LocationPageFrameProps {
   children: ReactNode
 }
 
+/** Addresses speak in quiet blue. */
+const band = ['#6a9eb8', '#6a9eb8', '#6a9eb8'] as const
+
 /** What all pages about places have in common. */
 export function LocationPageFrame({ title, onBack, children }: LocationPageFrameProps) {
   return (
     <div className={styles.frame} data-biz="home">
       <SharedInternetMessageProvider>
-        <SharedHeader title={title} onBack={onBack} contentColor="#f6f6fb">
+        <SharedHeader title={title} onBack={onBack} gradientColors={band} contentColor="#f6f6fb">
           {children}
         </SharedHeader>
       </SharedInternetMessageProvider>

@@ -56,9 +56,12 @@ export function LocationMapWidget({
       />
       <div className={styles.cover} data-is-gone={!isCovered} />
       {showCenterPin && (
-        <div className={styles.pin}>
-          <TintedImage src={pin} color="#01c4b4" width={30} height={40} />
-        </div>
+        <>
+          <div className={styles.spot} />
+          <div className={styles.pin}>
+            <TintedImage src={pin} color="#01c4b4" width={30} height={40} />
+          </div>
+        </>
       )}
       <div className={styles.bottom}>{bottomWidget ?? button}</div>
     </div>
