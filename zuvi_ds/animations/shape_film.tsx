@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef, type ReactNode } from 'react'
+import { useEffect, useRef, type ReactNode } from 'react'
 
 /** Where a value stands at a frame, and the handles of the curve on which it goes on to the next key. */
 interface Key {
@@ -95,7 +95,7 @@ interface ChangedProps {
 
 function Changed({ value, frames, rate, toTransform, children }: ChangedProps) {
   const group = useRef<SVGGElement>(null)
-  useLayoutEffect(() => {
+  useEffect(() => {
     if (value?.a !== 1 || matchMedia('(prefers-reduced-motion: reduce)').matches) return
     const steps = value.k.map(({ t, s, o, i }) => ({
       offset: t / frames,

@@ -12,6 +12,13 @@ export interface Insets {
 }
 
 export class BrowserInsets implements Insets {
+  /** Reading them from the page costs a drawing view much more than all else that it does. */
+  readonly #known = new Map<keyof Insets, number>()
+
+  constructor() {
+    globalThis.window?.addEventListener('resize', () => this.#known.clear())
+  }
+
   get top(): number {
     return this.#read('top')
   }
@@ -29,9 +36,15 @@ export class BrowserInsets implements Insets {
     for (const [edge, size] of Object.entries(insets)) {
       document.documentElement.style.setProperty(`--inset-${edge}`, `${size}px`)
     }
+    this.#known.clear()
   }
 
   #read(edge: keyof Insets): number {
-    return parseFloat(getComputedStyle(document.documentElement).getPropertyValue(`--inset-${edge}`)) || 0
+    let size = this.#known.get(edge)
+    if (size === undefined) {
+      size = parseFloat(getComputedStyle(document.documentElement).getPropertyValue(`--inset-${edge}`)) || 0
+      this.#known.set(edge, size)
+    }
+    return size
   }
 }

@@ -22,8 +22,11 @@ export function lazyPage<Props extends object>(load: Load<Props>): LazyPage<Prop
   return LazyPage
 }
 
-/** Brings the code of all pages in, one after the other, so that opening one waits for nothing. */
+/** Brings the code of all pages in, one after the other and in idle moments, so that opening one waits for nothing. */
 export async function loadPages(): Promise<void> {
   // The latest belong to what is open now.
-  for (const page of pages.toReversed()) await page.load().catch(() => {})
+  for (const page of pages.toReversed()) {
+    await new Promise((resolve) => requestIdleCallback(resolve))
+    await page.load().catch(() => {})
+  }
 }

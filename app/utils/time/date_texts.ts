@@ -44,6 +44,5 @@ function orderDate(date: Date, month: string): string {
 
 const clockHour = (date: Date) => date.getHours() % 12 || 12
 
-// Months are named in the phone's language.
-const monthFormat = new Intl.DateTimeFormat(undefined, { month: 'short' })
-const shortMonth = (date: Date) => monthFormat.format(date)
+/** In the phone's language. */
+const shortMonth = (date: Date) => date.toLocaleDateString(undefined, { month: 'short' })

@@ -27,7 +27,9 @@ function SplashMark() {
   })
   useEffect(() => {
     liftFirstPicture()
+    // Home opens with all that it is made of.
     ZuviRouter.loadHome().catch(() => {})
+    for (const font of ['1em AppIcons', '800 1em Nunito']) document.fonts.load(font).catch(() => {})
   }, [])
   return (
     <main className={styles.page}>

@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react'
 import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
 import { useCubit } from '@/app/core/cubit/cubit_hooks'
 import { ZuviRouter } from '@/app/core/routes/router'
@@ -16,6 +17,8 @@ export function HomeFeatureLabelAndPageView({ section }: { section: FeatureModel
   const tabs = useCubit(TabsnavigationCubit)
   const { businessTypeId, name, merchants, settings } = section
   const card = settings?.card
+  // Those beyond the edge of the screen can wait until home stands.
+  const drawn = useDeferredValue(merchants, merchants.slice(0, 2))
   const tab = utilGetTabIndexFromBusinessType(businessTypeId)
   const openAll = () => {
     if (businessTypeId === promotions) void ZuviRouter.router.push('/merchant_list/promotions')
@@ -34,7 +37,7 @@ export function HomeFeatureLabelAndPageView({ section }: { section: FeatureModel
         </button>
       </h2>
       <div className={styles.cards}>
-        {merchants.map((merchant, index) => (
+        {drawn.map((merchant, index) => (
           <HomeMerchantCard key={merchant.id ?? index} merchant={merchant} />
         ))}
       </div>

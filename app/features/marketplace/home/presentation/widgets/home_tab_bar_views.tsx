@@ -1,4 +1,4 @@
-import { memo, Suspense, useState } from 'react'
+import { memo, Suspense, useDeferredValue, useState } from 'react'
 import { CubitProvider } from '@/app/core/cubit/cubit_provider'
 import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
 import { lazyPage } from '@/app/core/routes/lazy_page'
@@ -24,6 +24,8 @@ interface HomeTabBarViewsProps {
 export function HomeTabBarViews({ businessTypes, selectedIndex }: HomeTabBarViewsProps) {
   const [opened, setOpened] = useState<readonly number[]>([])
   if (!opened.includes(selectedIndex)) setOpened([...opened, selectedIndex])
+  // The tap is answered first; what the new tab holds is drawn while it comes in.
+  const drawn = useDeferredValue(opened)
   return (
     <main className={styles.views}>
       {businessTypes.map((businessType, index) => (
@@ -36,7 +38,7 @@ export function HomeTabBarViews({ businessTypes, selectedIndex }: HomeTabBarView
           role="tabpanel"
           aria-label={businessType.name}
         >
-          {opened.includes(index) && <HomeTabBarLoadedState businessType={businessType} />}
+          {drawn.includes(index) && <HomeTabBarLoadedState businessType={businessType} />}
         </div>
       ))}
     </main>
