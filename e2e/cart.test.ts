@@ -14,11 +14,13 @@ async function openHome() {
   return page
 }
 
+const follow = (page: Page, path: string) =>
+  page.evaluate((link) => window.device.links.receive(link), AppEndpoints.deeplinkBaseUrl + path)
+
 /** Follows a link to something that one shop sells. */
 async function openItem(page: Page, brand: string, name: string) {
   const corporate = idOf(`brand ${brand}`)
-  const link = `${AppEndpoints.deeplinkBaseUrl}/corporate/${corporate}/${idOf(`product ${corporate} ${name}`)}/merchants`
-  await page.evaluate((link) => window.device.links.receive(link), link)
+  await follow(page, `/corporate/${corporate}/${idOf(`product ${corporate} ${name}`)}/merchants`)
   await page.getByRole('heading', { name }).waitFor()
 }
 
@@ -47,6 +49,7 @@ test('options are chosen within their limits, at an exact price; the line outliv
   // 2 × (7.15 + 0.50 + 0.25)
   expect(await add(page).textContent()).toMatch(/\$\s15\.80$/)
   await add(page).tap()
+  await page.getByRole('button', { name: /Doble del barrio .* 2x/ }).waitFor()
 
   await openCart(page, 'Carrito (1) - $15.80')
   await page.getByText('Bien cocida').tap()
@@ -69,17 +72,17 @@ test("another shop's item asks before it replaces the cart", async () => {
   await add(page).tap()
   await add(page).waitFor({ state: 'detached' })
 
-  await openItem(page, 'la-patrona', 'Chicha de maracuyá')
-  await radio(page, 'Regular').tap()
+  await follow(page, `/merchant/detail/${idOf('shop la-patrona 0')}`)
+  await page.getByRole('heading', { name: 'La Patrona' }).waitFor()
+  await page.getByRole('button', { name: /^Papas cargadas/ }).tap()
+  await checkbox(page, 'De la casa').tap()
   const question = page.getByRole('dialog', { name: 'Ya tienes un carrito' })
   await add(page).tap()
   await question.getByText('Burger del Barrio').waitFor()
   await question.getByRole('button', { name: 'Dejarlo como está' }).tap()
   await add(page).tap()
   await question.getByRole('button', { name: 'Vaciar el carrito' }).tap()
-  await add(page).waitFor({ state: 'detached' })
-
-  await openCart(page, 'La Patrona Carrito (1)')
-  await page.getByText('Chicha').waitFor()
-  expect(await page.getByText('Limonada').count()).toBe(0)
+  await page.getByRole('button', { name: 'La Patrona Carrito (1)' }).tap()
+  await page.getByRole('button', { name: 'Quitar Papas cargadas' }).waitFor()
+  expect(await page.getByRole('button', { name: 'Quitar Limonada' }).count()).toBe(0)
 })

@@ -1,7 +1,7 @@
 import { linkToItem } from '@/app/features/deeplinks/utils/deeplink'
 import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
+import { MerchantDetailsItemPrice } from '@/app/features/marketplace/merchants/presentation/widgets/merchant_details_item_price'
 import { SharedShareWidget } from '@/app/shared/presentation/widgets/buttons/shared_share_widget'
-import { money } from '@/app/utils/money'
 import type { MerchantItemModel } from '../../data/models/merchant_item_model'
 import styles from './item_details_name_and_share.module.css'
 
@@ -26,22 +26,9 @@ export function ItemDetailsNameAndShare({ item, merchant }: ItemDetailsNameAndSh
           />
         )}
       </div>
-      <ItemDetailsPriceSalePrice item={item} />
+      <div className={styles.price}>
+        <MerchantDetailsItemPrice item={item} />
+      </div>
     </>
-  )
-}
-
-function ItemDetailsPriceSalePrice({ item: { isSale, price, salePrice } }: { item: MerchantItemModel }) {
-  return (
-    <p className={styles.price}>
-      {isSale ? (
-        <>
-          <s>{money(price)}</s>
-          <b>{money(salePrice)}</b>
-        </>
-      ) : (
-        money(price)
-      )}
-    </p>
   )
 }

@@ -10,7 +10,6 @@ import { hideSnackBar } from '@/app/shared/presentation/widgets/notices/shared_s
 import { SharedInternetMessageProvider } from '@/app/shared/presentation/widgets/internet/shared_internet_message_provider'
 import { DeeplinksCubit } from '@/app/features/deeplinks/presentation/cubit/deeplinks_cubit'
 import { DeeplinksStateLoaded } from '@/app/features/deeplinks/presentation/cubit/deeplinks_state'
-import { useListenerLockAppMarket } from '@/app/features/app_lock/utils/app_lock_listeners'
 import { SharedCartFloatingWidget } from '@/app/features/marketplace/cart/presentation/widgets/shared_cart_floating_widget'
 import { utilItemDetailsSnackbar } from '@/app/features/marketplace/merchant_item/utils/util_item_details_snackbar'
 import { MerchantListCorporateItemsCubit } from '../cubit/merchant_list_corporate_items_cubit'
@@ -38,7 +37,6 @@ export default function MerchantDetailsPage() {
   // Only the page's own arrows lead back.
   useBackGuard(() => {})
   useLinkNotices()
-  const isLocked = useListenerLockAppMarket()
   useCubitState(SelectedMerchantCubit)
   const { merchant, merchantColor } = useCubit(SelectedMerchantCubit)
   return (
@@ -49,7 +47,7 @@ export default function MerchantDetailsPage() {
             <MerchantDetailsMainBuilder />
           </CubitProvider>
         </CubitProvider>
-        {!isLocked && <SharedCartFloatingWidget />}
+        <SharedCartFloatingWidget />
       </SharedInternetMessageProvider>
     </div>
   )
