@@ -7,6 +7,8 @@ interface AppSearchFilterCustomProps {
   hintText: string
   iconColor: string
   onTapSearch: () => void
+  /** Without it, the magnifying glass is only a sign. */
+  onTapSearchIcon?: () => void
   filterButton?: ReactNode
   /** Without it there is no filter button. */
   onTapFilter?: () => void
@@ -17,12 +19,13 @@ export function AppSearchFilterCustom({
   hintText,
   iconColor,
   onTapSearch,
+  onTapSearchIcon,
   filterButton,
   onTapFilter,
 }: AppSearchFilterCustomProps) {
   return (
     <div className={styles.field}>
-      <AppIconSearch color={iconColor} />
+      <AppIconSearch color={iconColor} label="Buscar" onTap={onTapSearchIcon} />
       <button className={`${styles.hint} grow one`} onClick={onTapSearch}>
         {hintText}
       </button>

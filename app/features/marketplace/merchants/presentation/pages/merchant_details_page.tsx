@@ -1,21 +1,21 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useRef, type CSSProperties } from 'react'
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, type CSSProperties, type RefObject } from 'react'
 import { useScreenName } from '@/app/core/analytics/use_screen_name'
 import { ZuviAnalytics } from '@/app/core/analytics/zuvi_analytics'
 import { useCubit, useCubitListener, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { CubitProvider } from '@/app/core/cubit/cubit_provider'
 import { translate } from '@/app/core/localization/translate'
 import { useBackGuard } from '@/app/core/routes/back_guard'
-import { HomeMerchantsErrorMessage } from '@/app/features/marketplace/home/presentation/widgets/home_merchants_error_message'
-import { hideSnackBar } from '@/app/shared/presentation/widgets/notices/shared_snack_bar'
-import { SharedInternetMessageProvider } from '@/app/shared/presentation/widgets/internet/shared_internet_message_provider'
 import { DeeplinksCubit } from '@/app/features/deeplinks/presentation/cubit/deeplinks_cubit'
 import { DeeplinksStateLoaded } from '@/app/features/deeplinks/presentation/cubit/deeplinks_state'
 import { SharedCartFloatingWidget } from '@/app/features/marketplace/cart/presentation/widgets/shared_cart_floating_widget'
+import { HomeMerchantsErrorMessage } from '@/app/features/marketplace/home/presentation/widgets/home_merchants_error_message'
 import { utilItemDetailsSnackbar } from '@/app/features/marketplace/merchant_item/utils/util_item_details_snackbar'
-import { MerchantListCorporateItemsCubit } from '../cubit/merchant_list_corporate_items_cubit'
-import { MerchantListCorporatItemStateLocationError } from '../cubit/merchant_list_corporate_items_state'
+import { SharedInternetMessageProvider } from '@/app/shared/presentation/widgets/internet/shared_internet_message_provider'
+import { hideSnackBar } from '@/app/shared/presentation/widgets/notices/shared_snack_bar'
 import type { MerchantModel } from '../../data/models/merchant_model'
 import { MerchantDetailFilterCubit } from '../cubit/merchant_detail_filter_cubit'
+import { MerchantListCorporateItemsCubit } from '../cubit/merchant_list_corporate_items_cubit'
+import { MerchantListCorporatItemStateLocationError } from '../cubit/merchant_list_corporate_items_state'
 import { MerchantPairCategoryItemsCubit } from '../cubit/merchant_pair_category_items_cubit'
 import {
   MerchantPairCategoryItemsStateError,
@@ -37,14 +37,15 @@ export default function MerchantDetailsPage() {
   // Only the page's own arrows lead back.
   useBackGuard(() => {})
   useLinkNotices()
-  useCubitState(SelectedMerchantCubit)
-  const { merchant, merchantColor } = useCubit(SelectedMerchantCubit)
+  const selected = useCubit(SelectedMerchantCubit)
+  const merchant = useCubitState(SelectedMerchantCubit, () => selected.merchant)
+  const color = useCubitState(SelectedMerchantCubit, () => selected.merchantColor)
   return (
-    <div className={styles.page} style={{ '--biz': merchantColor } as CSSProperties}>
+    <div className={styles.page} style={{ '--biz': color } as CSSProperties}>
       <SharedInternetMessageProvider>
         <CubitProvider key={merchant?.id} type={MerchantPairCategoryItemsCubit}>
           <CubitProvider type={MerchantDetailFilterCubit}>
-            <MerchantDetailsMainBuilder />
+            <MerchantDetailsMainBuilder known={merchant} color={color} />
           </CubitProvider>
         </CubitProvider>
         <SharedCartFloatingWidget />
@@ -83,13 +84,17 @@ function useLinkNotices() {
   })
 }
 
-function MerchantDetailsMainBuilder() {
-  const selected = useCubitState(SelectedMerchantCubit)
-  const { merchantColor } = useCubit(SelectedMerchantCubit)
-  const catalogue = useCubit(MerchantPairCategoryItemsCubit)
-  const state = useCubitState(MerchantPairCategoryItemsCubit)
-  const merchant = selected instanceof SelectedMerchantStateLoaded ? selected.merchant : undefined
+interface MerchantDetailsMainBuilderProps {
+  /** The merchant as its list showed it, until it has been read anew. */
+  known: MerchantModel | undefined
+  color: string
+}
 
+function MerchantDetailsMainBuilder({ known, color }: MerchantDetailsMainBuilderProps) {
+  const merchant = useCubitState(SelectedMerchantCubit, (state) =>
+    state instanceof SelectedMerchantStateLoaded ? state.merchant : undefined,
+  )
+  const catalogue = useCubit(MerchantPairCategoryItemsCubit)
   const load = (merchant: MerchantModel) => void catalogue.getMerchantPairCategoryItems(merchant, merchant.id ?? '')
   const loadFirst = useEffectEvent(load)
   useEffect(() => {
@@ -98,6 +103,7 @@ function MerchantDetailsMainBuilder() {
   useCubitListener(SelectedMerchantCubit, (state) => {
     if (state instanceof SelectedMerchantStateLoaded && state.getMerchantItems) load(state.merchant)
   })
+
   const isLogged = useRef(false)
   useCubitListener(MerchantPairCategoryItemsCubit, (state) => {
     if (!(state instanceof MerchantPairCategoryItemsStateLoaded) || isLogged.current) return
@@ -106,31 +112,50 @@ function MerchantDetailsMainBuilder() {
   })
 
   const scroller = useRef<HTMLDivElement>(null)
-  const categories = merchant && state instanceof MerchantPairCategoryItemsStateLoaded ? state.listCategory : undefined
-  const isStill = !categories?.length
+  const isStill = useCubitState(
+    MerchantPairCategoryItemsCubit,
+    (state) => !merchant || !(state instanceof MerchantPairCategoryItemsStateLoaded) || !state.listCategory.length,
+  )
   useLayoutEffect(() => {
     const { current } = scroller
     if (!isStill) return () => current!.scrollTo({ top: 0, behavior: 'instant' })
   }, [isStill])
   return (
     <div ref={scroller} className={styles.scroller} data-still={isStill}>
-      <MerchantDetailsAppBar />
-      {merchant && state instanceof MerchantPairCategoryItemsStateError ? (
-        <HomeMerchantsErrorMessage
-          message={translate('merchant_details_error')}
-          color={merchantColor}
-          onAction={() => merchant.id !== undefined && load(merchant)}
-        />
-      ) : !categories ? (
-        <MerchantDetailsLoading />
-      ) : !categories.length ? (
-        <MerchantDetailsEmpty />
+      <MerchantDetailsAppBar merchant={known} color={color} />
+      {merchant ? (
+        <MerchantPairCategoryItemsBuilder merchant={merchant} color={color} scroller={scroller} onReload={load} />
       ) : (
-        <>
-          <MerchantDetailsInfo merchant={merchant!} color={merchantColor} />
-          <MerchantDetailsCatalogue categories={categories} scroller={scroller} />
-        </>
+        <MerchantDetailsLoading />
       )}
     </div>
+  )
+}
+
+interface MerchantPairCategoryItemsBuilderProps {
+  merchant: MerchantModel
+  color: string
+  scroller: RefObject<HTMLElement | null>
+  onReload: (merchant: MerchantModel) => void
+}
+
+function MerchantPairCategoryItemsBuilder({
+  merchant,
+  color,
+  scroller,
+  onReload,
+}: MerchantPairCategoryItemsBuilderProps) {
+  const state = useCubitState(MerchantPairCategoryItemsCubit)
+  if (state instanceof MerchantPairCategoryItemsStateError) {
+    const reload = () => merchant.id !== undefined && onReload(merchant)
+    return <HomeMerchantsErrorMessage message={translate('merchant_details_error')} color={color} onAction={reload} />
+  }
+  if (!(state instanceof MerchantPairCategoryItemsStateLoaded)) return <MerchantDetailsLoading />
+  if (!state.listCategory.length) return <MerchantDetailsEmpty />
+  return (
+    <>
+      <MerchantDetailsInfo merchant={merchant} color={color} />
+      <MerchantDetailsCatalogue categories={state.listCategory} scroller={scroller} />
+    </>
   )
 }

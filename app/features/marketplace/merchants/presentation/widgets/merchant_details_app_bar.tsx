@@ -8,17 +8,21 @@ import { FilterButton } from '@/app/features/marketplace/home/presentation/widge
 import { AppSearchFilterCustom } from '@/app/shared/presentation/widgets/header/app_search_filter_custom'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
+import type { MerchantModel } from '../../data/models/merchant_model'
 import { MerchantDetailFilterCubit } from '../cubit/merchant_detail_filter_cubit'
 import { MerchantPairCategoryItemsCubit } from '../cubit/merchant_pair_category_items_cubit'
 import { MerchantPairCategoryItemsStateLoaded } from '../cubit/merchant_pair_category_items_state'
-import { SelectedMerchantCubit } from '../cubit/selected_merchant_cubit'
 import { showMerchantDetailFilterModal } from './merchant_detail_filter_modal'
 import styles from './merchant_details_app_bar.module.css'
 import { SharedClosedMerchantSign } from './shared_closed_merchant_sign'
 
+interface MerchantDetailsAppBarProps {
+  merchant: MerchantModel | undefined
+  color: string
+}
+
 /** The head of a merchant's page. It shrinks to a bar while the page scrolls. */
-export function MerchantDetailsAppBar() {
-  const { merchant, merchantColor } = useCubit(SelectedMerchantCubit)
+export function MerchantDetailsAppBar({ merchant, color }: MerchantDetailsAppBarProps) {
   const catalogue = useCubit(MerchantPairCategoryItemsCubit)
   const sorting = useCubit(MerchantDetailFilterCubit)
   const isSorted = useCubitState(MerchantDetailFilterCubit, ({ filter }) => filter.principalFilters !== undefined)
@@ -33,7 +37,7 @@ export function MerchantDetailsAppBar() {
     void ZuviRouter.router.push('/merchant_details/search', { extra })
   }
   const openSorting = () =>
-    showMerchantDetailFilterModal(merchantColor, sorting.state.filter, (filter) => {
+    showMerchantDetailFilterModal(color, sorting.state.filter, (filter) => {
       void catalogue.filter(filter)
       sorting.changeFilter(filter)
     })
@@ -51,6 +55,7 @@ export function MerchantDetailsAppBar() {
           hintText="Buscar..."
           iconColor="var(--biz)"
           onTapSearch={openSearch}
+          onTapSearchIcon={openSearch}
           filterButton={<FilterButton count={Number(isSorted)} />}
           onTapFilter={openSorting}
         />

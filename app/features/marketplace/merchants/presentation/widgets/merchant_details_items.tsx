@@ -32,7 +32,7 @@ function Batch({ items, scroller, isFirst = false }: MerchantDetailsItemsProps) 
     if (isNear) return
     const observer = new IntersectionObserver((entries) => setIsNear(entries.some((entry) => entry.isIntersecting)), {
       root: scroller.current,
-      rootMargin: '100% 0px',
+      rootMargin: '60% 0px',
     })
     observer.observe(place.current!)
     return () => observer.disconnect()
