@@ -46,7 +46,8 @@ test('a new customer who thinks better of it is back at the number, and signs up
   await enterCode(page)
   const signUp = page.getByRole('dialog', { name: 'Crea tu cuenta' })
   await signUp.getByRole('button', { name: 'Cerrar' }).tap()
-  await page.getByRole('button', { name: 'Continuar' }).tap()
+  const signIn = page.getByRole('dialog', { name: 'Inicia sesión' })
+  await signIn.getByRole('button', { name: 'Continuar' }).tap()
   await page.getByRole('dialog', { name: 'Código de seguridad' }).waitFor()
   const message = `Tu código de Zuvi es ${await standIn(page).code()}`
   await page.evaluate((text) => window.device.smsCodes.receive(text), message)
@@ -58,7 +59,7 @@ test('a new customer who thinks better of it is back at the number, and signs up
   await page.getByRole('button', { name: 'Cancelar' }).tap()
   await signUp.getByLabel('Correo').fill('eva@correo.example')
   await signUp.getByRole('button', { name: 'Continuar' }).tap()
-  await page.getByRole('dialog', { name: 'Inicia sesión' }).waitFor({ state: 'detached' })
+  await signIn.waitFor({ state: 'detached' })
   await page.getByRole('button', { name: 'Tu cuenta' }).tap()
   await page.getByRole('heading', { name: 'Eva Paz' }).waitFor()
 })

@@ -4,6 +4,7 @@ import { device } from '@/app/core/device/device'
 import { translate } from '@/app/core/localization/translate'
 import { preferences } from '@/app/core/preferences/preferences'
 import { ZuviRouter } from '@/app/core/routes/router'
+import { loginBottomSheet } from '@/app/features/authentication/presentation/widgets/login_bottom_sheet'
 import { LocationPageFromEnum } from '@/app/features/location/enums/location_page_from_enum'
 import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
 import {
@@ -43,18 +44,12 @@ export function CustomAppHeader() {
         selectedColor={selectedColor}
         isSignedIn={isSignedIn}
         onTapLocation={() => void ZuviRouter.router.push('/location', { extra: { enum: LocationPageFromEnum.home } })}
-        onTapAccount={() => void (isSignedIn ? ZuviRouter.router.push('/profile') : openLogin())}
+        onTapAccount={() => (isSignedIn ? void ZuviRouter.router.push('/profile') : loginBottomSheet())}
         filterButton={<FilterButton count={numberOfFiltersApplied(filter)} />}
         onTapFilter={isHome ? undefined : () => showMerchantFilter(filters)}
       />
     </div>
   )
-}
-
-/** Most starts do without it, so its code comes when it is wanted. */
-async function openLogin() {
-  const { loginBottomSheet } = await import('@/app/features/authentication/presentation/widgets/login_bottom_sheet')
-  loginBottomSheet()
 }
 
 /** Close below the phone's own bar. */
