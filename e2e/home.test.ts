@@ -5,7 +5,7 @@ import { standIn } from './stand_in'
 
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).tap()
 const panel = (page: Page, name: string) => page.getByRole('tabpanel', { name })
-const chip = (page: Page, name: string, pressed?: boolean) => page.getByRole('button', { name, exact: true, pressed })
+const chip = (page: Page, name: string, pressed = false) => page.getByRole('button', { name, exact: true, pressed })
 const filter = (page: Page) => page.getByRole('button', { name: 'Ajusta tu lista' })
 
 /** Skips the tour of the first start. */
@@ -19,6 +19,15 @@ const list = (page: Page, name: string) =>
   panel(page, name).evaluateHandle((view) =>
     Array.from(view.querySelectorAll('*')).find((element) => element.scrollHeight > element.clientHeight + 500)!,
   )
+
+async function pullDown(page: Page) {
+  const finger = await page.context().newCDPSession(page)
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', touchPoints: { x: number; y: number }[]) =>
+    finger.send('Input.dispatchTouchEvent', { type, touchPoints })
+  await touch('touchStart', [{ x: 200, y: 560 }])
+  for (let y = 580; y <= 760; y += 20) await touch('touchMove', [{ x: 200, y }])
+  await touch('touchEnd', [])
+}
 
 test('home opens filled with what the splash has asked for, once', async () => {
   const page = await openPhone('about:blank')
@@ -66,11 +75,10 @@ test('a slow answer never takes the place of what was chosen after it', async ()
   const restaurants = panel(page, 'Restaurantes')
   await restaurants.getByText('min').first().waitFor()
   await standIn(page).answer('merchants_by_query', { times: 1, delay: 2000 })
-  // The page asks for all merchants again, and a filter is applied before the answer has come.
-  await page.evaluate(() => {
-    window.device.lifecycle.set('hidden')
-    window.device.lifecycle.set('resumed')
-  })
+  // The customer pulls the list down to load it anew, and filters it before the answer has come.
+  const asked = (await standIn(page).requests('merchants_by_query')).length
+  await pullDown(page)
+  await expect.poll(async () => (await standIn(page).requests('merchants_by_query')).length).toBe(asked + 1)
   await filter(page).tap()
   await page.getByRole('radio', { name: 'Cerrado', exact: true }).tap()
   await page.getByRole('button', { name: 'Aplicar' }).tap()

@@ -95,7 +95,7 @@ function isAtStart(touched: Element, content: Element): boolean {
 /** How far a list must be pulled on a screen of this size. */
 export function triggerDistance(width: number, height: number): number {
   if (width > 500) return 80
-  if (width > 400) return height > 900 ? 70 : height > 850 ? 60 : height < 900 ? 50 : 20
+  if (width > 400) return height > 900 ? 70 : height > 850 ? 60 : 50
   if (width < 400) return height > 700 ? 40 : height > 600 ? 30 : 20
   return 20
 }
