@@ -1,12 +1,12 @@
 import whatsapp from '@/assets/icons/whatsapp2.png'
 import { translate } from '@/app/core/localization/translate'
+import { openSupportChat } from '@/app/utils/open_support_chat'
 import { TintedImage } from '@/zuvi_ds/images/tinted_image'
-import { openLoginSupport } from '../../utils/open_login_support'
 import styles from './login_support_widget.module.css'
 
 export function LoginSupportWidget() {
   return (
-    <button className={styles.support} onClick={() => void openLoginSupport()}>
+    <button className={styles.support} onClick={() => void openSupportChat('login')}>
       <span className={styles.badge}>
         <TintedImage src={whatsapp} color="white" width={16} height={16} />
       </span>

@@ -1,8 +1,8 @@
 import error from '@/assets/images/exclamation_error.png'
 import { translate, type TextKey } from '@/app/core/localization/translate'
 import { SharedSheetCustomDialog } from '@/app/shared/presentation/widgets/dialogs/shared_sheet_custom_dialog'
+import { openSupportChat } from '@/app/utils/open_support_chat'
 import { utilShowAlertDialog } from '@/app/utils/util_show_alert_dialog'
-import { openLoginSupport } from '../../utils/open_login_support'
 
 function showError(title: TextKey, body: TextKey): void {
   void utilShowAlertDialog((close) => (
@@ -28,7 +28,7 @@ export const UtilLoginErrorBottomSheets = {
         title={translate('alert_title_email_failed')}
         body={translate('alert_content_email_failed')}
         btnName={translate('error_msg_sift_button')}
-        onPressed={() => void openLoginSupport()}
+        onPressed={() => void openSupportChat('login')}
         secondBtnName={translate('btn_cancel_name')}
         onPressedSecondBtn={close}
       />
