@@ -1,8 +1,8 @@
 import TileLayer from 'ol/layer/Tile'
-import XYZ from 'ol/source/XYZ'
+import ImageTile from 'ol/source/ImageTile'
 import { settings } from '@/app/core/constanst/app_environment'
 
 /** The map as a server draws it. */
 export function createGround() {
-  return [new TileLayer({ source: new XYZ({ url: settings.mapTiles }) })]
+  return [new TileLayer({ source: new ImageTile({ url: settings.mapTiles, maxZoom: 19 }) })]
 }

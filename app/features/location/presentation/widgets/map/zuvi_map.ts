@@ -20,6 +20,8 @@ import type { ZuviPolylineModel } from '../../../data/models/zuvi_polyline_model
 import styles from './zuvi_map.module.css'
 import type { ZuviMarkersInfo } from './zuvi_markers_info'
 
+const { createGround } = await (settings.mapTiles ? import('./tiled_ground') : import('./drawn_ground'))
+
 export interface Camera {
   /** The point in the middle of the map. */
   readonly target: ZuviLatLng
@@ -46,11 +48,10 @@ export class ZuviMap {
       controls: [new Rotate({ className: styles.compass, label: compassNeedle(), tipLabel: translate('map_north') })],
       interactions: defaults({ altShiftDragRotate: false, shiftDragZoom: false }),
       view: new View({ center: projected(target), zoom, rotation: -radians(bearing), maxZoom: 21 }),
-      layers: [new VectorLayer({ source: this.#lines, zIndex: 1, updateWhileAnimating: true })],
+      layers: [...createGround(), new VectorLayer({ source: this.#lines, updateWhileAnimating: true })],
       // Fingers tremble; only from here on do they drag.
       moveTolerance: 3,
     })
-    void this.#drawGround()
     Object.assign(element, { map: this })
   }
 
@@ -151,11 +152,6 @@ export class ZuviMap {
     const overlay = new Overlay({ id, element, stopEvent: false })
     this.#map.addOverlay(overlay)
     return { overlay, picture }
-  }
-
-  async #drawGround(): Promise<void> {
-    const { createGround } = await (settings.mapTiles ? import('./tiled_ground') : import('./drawn_ground'))
-    for (const layer of createGround()) this.#map.addLayer(layer)
   }
 }
 
