@@ -5,7 +5,7 @@ import { standIn } from './stand_in'
 
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).tap()
 const panel = (page: Page, name: string) => page.getByRole('tabpanel', { name })
-const chip = (page: Page, name: string, pressed = false) => page.getByRole('button', { name, exact: true, pressed })
+const chip = (page: Page, name: string, pressed?: boolean) => page.getByRole('button', { name, exact: true, pressed })
 const filter = (page: Page) => page.getByRole('button', { name: 'Ajusta tu lista' })
 
 /** Skips the tour of the first start. */
@@ -46,8 +46,8 @@ test('every tab keeps its place, its category and its filter', async () => {
   await restaurants.evaluate((element) => element.scrollTo(0, 400))
 
   await openTab(page, 'Compras')
-  await chip(page, 'Juguetes').tap()
-  await chip(page, 'Juguetes', true).waitFor()
+  await chip(page, 'Ropa').tap()
+  await chip(page, 'Ropa', true).waitFor()
   await filter(page).tap()
   await page.getByRole('radio', { name: 'Abierto', exact: true }).tap()
   await page.getByRole('checkbox', { name: 'Acepta Yappy' }).tap()
@@ -65,7 +65,7 @@ test('every tab keeps its place, its category and its filter', async () => {
   expect(await restaurants.evaluate((element) => element.scrollTop)).toBe(400)
   await expect.poll(() => filter(page).textContent()).toBe('')
   await openTab(page, 'Compras')
-  await chip(page, 'Juguetes', true).waitFor()
+  await chip(page, 'Ropa', true).waitFor()
   await filter(page).getByText('2').waitFor()
 })
 
