@@ -15,30 +15,47 @@ test('the app delivers to where the customer is', async () => {
   await deliveryPlace(page, 'Calle 50').waitFor()
 })
 
+/** The customer allows in the phone's settings what was missing, and comes back. */
+async function allow(page: Page, settings: 'app' | 'location') {
+  await page.waitForFunction((opened) => window.device.location.opened.includes(opened), settings)
+  await page.evaluate(() => {
+    window.device.location.play({ isServiceEnabled: true, permission: 'granted' })
+    window.device.lifecycle.set('hidden')
+    window.device.lifecycle.set('resumed')
+  })
+}
+
 test.each([
   { why: 'refused', played: { permission: 'notAsked', answer: 'refused' }, settings: 'app' },
-  { why: 'refused for good', played: { permission: 'refusedForGood' }, settings: undefined },
+  { why: 'refused for good', played: { permission: 'refusedForGood' }, settings: 'app' },
   { why: 'off', played: { isServiceEnabled: false, lastKnownPosition: null }, settings: 'location' },
-] as const)('while the position is $why, the app leads to the settings or to the search', async (refusal) => {
+] as const)('while the position is $why, the app leads to the settings', async ({ played, settings }) => {
   const page = await openPhone('about:blank')
-  await playLocation(page, refusal.played)
+  await playLocation(page, played)
   await page.goto('#/home')
   await page.getByRole('button', { name: 'Ubicar en el mapa' }).tap()
   await page.getByRole('button', { name: 'Usar mi ubicación actual' }).tap()
+  await allow(page, settings)
+  await deliveryPlace(page, 'Calle 50').waitFor()
+})
 
-  if (refusal.settings) {
-    await page.waitForFunction((opened) => window.device.location.opened.includes(opened), refusal.settings)
-    await page.evaluate(() => {
-      window.device.location.play({ isServiceEnabled: true, permission: 'granted' })
-      window.device.lifecycle.set('hidden')
-      window.device.lifecycle.set('resumed')
-    })
-    await deliveryPlace(page, 'Calle 50').waitFor()
-  } else {
-    await search(page).fill('multicentro')
-    await page.getByRole('button', { name: /^Multicentro/ }).tap()
-    await deliveryPlace(page, 'Multicentro').waitFor()
-  }
+test('whoever refuses the position can search a place, and use the position for an address later', async () => {
+  const page = await openPhone('about:blank')
+  await playLocation(page, { permission: 'refusedForGood' })
+  await signIn(page)
+  await page.goto('#/home')
+  await page.getByRole('button', { name: 'Ubicar en el mapa' }).tap()
+  await search(page).fill('multicentro')
+  await page.getByRole('button', { name: /^Multicentro/ }).tap()
+  await deliveryPlace(page, 'Multicentro, Avenida').waitFor()
+
+  await page.goto('#/profile/favorite_locations')
+  await page.reload()
+  await page.getByRole('button', { name: 'Agregar una dirección' }).tap()
+  await page.getByRole('button', { name: 'Usar mi ubicación actual' }).tap()
+  await allow(page, 'app')
+  await page.getByRole('heading', { name: 'Guarda esta dirección' }).waitFor()
+  expect(await search(page).last().inputValue()).toContain('Calle 50')
 })
 
 test('only the latest search counts, and what is chosen is where the app delivers', async () => {

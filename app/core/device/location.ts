@@ -10,8 +10,8 @@ export interface Position {
 export interface Location {
   /** Whether the phone finds its position at all. The customer can switch that off for all apps. */
   isServiceEnabled(): Promise<boolean>
-  checkPermission(): Promise<LocationPermission>
-  /** Asks the customer where that is still possible, and resolves with the answer. */
+  isPermissionGranted(): Promise<boolean>
+  /** Asks the customer, and resolves with the answer. Only here do phones tell that they may not ask any more. */
   requestPermission(): Promise<LocationPermission>
   getLastKnownPosition(): Promise<Position | undefined>
   /** As exactly as the phone can, however long that takes. */
@@ -50,13 +50,13 @@ export class BrowserLocation implements Location {
     return this.#played.isServiceEnabled ?? true
   }
 
-  async checkPermission(): Promise<LocationPermission> {
-    return this.#played.permission ?? permissions[(await this.#status()).state]
+  async isPermissionGranted(): Promise<boolean> {
+    return (await this.#permission()) === 'granted'
   }
 
   async requestPermission(): Promise<LocationPermission> {
     const { answer, answerMs = 0 } = this.#played
-    const permission = await this.checkPermission()
+    const permission = await this.#permission()
     if (permission === 'granted' || permission === 'refusedForGood') return permission
     if (answer) {
       await new Promise((resolve) => setTimeout(resolve, answerMs))
@@ -98,7 +98,11 @@ export class BrowserLocation implements Location {
 
   /** A browser would ask again; a phone refuses. */
   async #demandPermission(): Promise<void> {
-    if ((await this.checkPermission()) !== 'granted') throw new Error('The position may not be read')
+    if (!(await this.isPermissionGranted())) throw new Error('The position may not be read')
+  }
+
+  async #permission(): Promise<LocationPermission> {
+    return this.#played.permission ?? permissions[(await this.#status()).state]
   }
 
   #status(): Promise<PermissionStatus> {

@@ -76,6 +76,11 @@ test('a guest has no saved addresses, and without a position there is an error',
   await vi.runAllTimersAsync()
   expect(cubit.state).toBeInstanceOf(LocationManagerStateError)
   expect(getAddresses).not.toHaveBeenCalled()
+
+  // The network coming back is no reason to lead anybody to the settings.
+  void cubit.getCurrentLocation({ fromHomeInternetListener: true })
+  await vi.runAllTimersAsync()
+  expect(phone.opened).toEqual([])
 })
 
 test('an address never belongs to another point', async () => {

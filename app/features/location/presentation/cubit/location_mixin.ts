@@ -101,10 +101,12 @@ export abstract class LocationMixin extends Cubit<LocationManagerState> {
     fromHomeInternetListener = false,
   } = {}): Promise<void> {
     await this.#checkService()
-    const permission = await this.#checkPermission()
-    if (fromHomeInternetListener && !(this.state instanceof LocationManagerStateError)) return
+    await this.verifyPermissions()
+    const isAllowed = this.isServiceEnabled && this.isPermissionGranted
+    // Nobody is led to the phone's settings because the network is back.
+    if (fromHomeInternetListener && !(isAllowed && this.state instanceof LocationManagerStateError)) return
     let running: Promise<void>
-    if (!this.isServiceEnabled || permission === 'refused' || permission === 'notAsked') {
+    if (!isAllowed) {
       running = this.#activateLocation({ compareWithFavorites })
     } else {
       if (fromHomeInternetListener) this.emit(new LocationManagerStateLoading())
@@ -115,7 +117,7 @@ export abstract class LocationMixin extends Cubit<LocationManagerState> {
   }
 
   /** Goes on where the phone's settings were opened, if the customer has changed something there. */
-  async reviewConfiguration(): Promise<void> {
+  async reviewConfiguration({ compareWithFavorites = true } = {}): Promise<void> {
     this.openedSettings = false
     if (this.#isReviewing) return
     const { isServiceEnabled, isPermissionGranted } = this
@@ -124,12 +126,12 @@ export abstract class LocationMixin extends Cubit<LocationManagerState> {
     await this.verifyPermissions()
     const hasImproved =
       (!isServiceEnabled && this.isServiceEnabled) || (!isPermissionGranted && this.isPermissionGranted)
-    if (hasImproved) await this.#activateLocation({ compareWithFavorites: true })
+    if (hasImproved) await this.#activateLocation({ compareWithFavorites })
     this.#isReviewing = false
   }
 
   async verifyPermissions(): Promise<void> {
-    await this.#checkPermission()
+    this.isPermissionGranted = await device.location.isPermissionGranted()
   }
 
   /** Makes a point the holder's. Its address is looked up unless it is given. */
@@ -250,12 +252,6 @@ export abstract class LocationMixin extends Cubit<LocationManagerState> {
 
   async #checkService(): Promise<void> {
     this.isServiceEnabled = await device.location.isServiceEnabled()
-  }
-
-  async #checkPermission() {
-    const permission = await device.location.checkPermission()
-    this.isPermissionGranted = permission === 'granted'
-    return permission
   }
 }
 

@@ -6,13 +6,13 @@ import { device } from '@/app/core/device/device'
 import { translate } from '@/app/core/localization/translate'
 import { ZuviRouter } from '@/app/core/routes/router'
 import { FavoriteLocationsListCubit } from '@/app/features/profile/presentation/cubit/favorite_locations_list_cubit'
+import { HomeCubitOrLocalManagerCubitEnum } from '../../enums/home_cubit_or_local_manager_cubit_enum'
 import { LocationPageFromEnum } from '../../enums/location_page_from_enum'
 import { FavoritesLocationCubit } from '../cubit/favorites_location_cubit'
 import { HomeLocationManagerCubit } from '../cubit/home_location_manager_cubit'
-import { LocationManagerCubit } from '../cubit/location_manager_cubit'
 import { LocationManagerStateLocation, LocationManagerStateLocationForMap } from '../cubit/location_manager_state'
 import { SearchMapCubit } from '../cubit/search_map_cubit'
-import { useLocationPageFrom } from '../location_page_origins'
+import { getCubitType, useLocationPageFrom } from '../location_page_origins'
 import { LocationPageFrame } from '../widgets/location_page_frame'
 import { LocationSearchBody } from '../widgets/location_search_body'
 import { LocationSearchInput } from '../widgets/location_search_input'
@@ -30,7 +30,7 @@ interface LocationsPageProps {
 export default function LocationsPage({ origin, search }: LocationsPageProps) {
   useScreenName('zuvi_page_locations')
   const isHome = origin === LocationPageFromEnum.home
-  const locationManager = useCubit(LocationManagerCubit)
+  const holder = useCubit(getCubitType(origin, HomeCubitOrLocalManagerCubitEnum.localManagerCubit))
   const favoriteLocations = useCubit(FavoriteLocationsListCubit)
   const { currentLocationListener } = useLocationPageFrom(origin)
 
@@ -42,9 +42,10 @@ export default function LocationsPage({ origin, search }: LocationsPageProps) {
   useEffect(
     () =>
       device.lifecycle.listen((state) => {
-        if (state === 'resumed' && locationManager.openedSettings) void locationManager.reviewConfiguration()
+        if (state !== 'resumed' || !holder.openedSettings) return
+        void holder.reviewConfiguration({ compareWithFavorites: isHome })
       }),
-    [locationManager],
+    [holder, isHome],
   )
 
   useCubitListener(isHome ? HomeLocationManagerCubit : FavoritesLocationCubit, (state) => {
