@@ -39,11 +39,13 @@ export default function LocationFromMapPage({ origin }: { origin: LocationPageFr
 function MapPageBuilder({ origin }: { origin: LocationPageFromEnum }) {
   const mapRender = useCubit(MapRenderCubit)
   const favorites = useCubit(FavoritesLocationCubit)
+  const favoriteForm = useCubit(FavoriteLocationFormCubit)
   const isMapShown = useCubitState(MapRenderCubit)
   useMapHolders()
 
   const leave = () => {
     mapRender.hideMap()
+    favoriteForm.clearForm()
     ZuviRouter.popOnly()
   }
   useBackGuard(() => {

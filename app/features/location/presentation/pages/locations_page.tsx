@@ -4,7 +4,9 @@ import { useCubit, useCubitListener } from '@/app/core/cubit/cubit_hooks'
 import { CubitProvider } from '@/app/core/cubit/cubit_provider'
 import { device } from '@/app/core/device/device'
 import { translate } from '@/app/core/localization/translate'
+import { useBackGuard } from '@/app/core/routes/back_guard'
 import { ZuviRouter } from '@/app/core/routes/router'
+import { FavoriteLocationFormCubit } from '@/app/features/profile/presentation/cubit/favorite_location_form_cubit'
 import { FavoriteLocationsListCubit } from '@/app/features/profile/presentation/cubit/favorite_locations_list_cubit'
 import { HomeCubitOrLocalManagerCubitEnum } from '../../enums/home_cubit_or_local_manager_cubit_enum'
 import { LocationPageFromEnum } from '../../enums/location_page_from_enum'
@@ -32,6 +34,7 @@ export default function LocationsPage({ origin, search }: LocationsPageProps) {
   const isHome = origin === LocationPageFromEnum.home
   const holder = useCubit(getCubitType(origin, HomeCubitOrLocalManagerCubitEnum.localManagerCubit))
   const favoriteLocations = useCubit(FavoriteLocationsListCubit)
+  const favoriteForm = useCubit(FavoriteLocationFormCubit)
   const { currentLocationListener } = useLocationPageFrom(origin)
 
   useMapHolders()
@@ -54,8 +57,14 @@ export default function LocationsPage({ origin, search }: LocationsPageProps) {
     if (state instanceof LocationManagerStateLocation) currentLocationListener(state.address, state.location)
   })
 
+  const leave = () => {
+    // The address that was being edited must not mix with the next one.
+    favoriteForm.clearForm()
+    ZuviRouter.popOnly()
+  }
+  useBackGuard(leave)
   return (
-    <LocationPageFrame title={translate('favorite_locations_select_location')} onBack={() => ZuviRouter.popOnly()}>
+    <LocationPageFrame title={translate('favorite_locations_select_location')} onBack={leave}>
       <CubitProvider type={SearchMapCubit} start={(cubit) => search && cubit.searchPlacesByText(search)}>
         <div className={styles.page}>
           <LocationSearchInput search={search} />
