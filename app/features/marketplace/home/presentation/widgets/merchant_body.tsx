@@ -76,11 +76,14 @@ function useScrollFollow(panelController: WeSlidePositionController) {
     // Rows scroll sideways.
     if (offset === before) return
     offsets.current.set(target, offset)
-    const { position } = panelController
-    const wanted = Math.min(offset / rise, 1)
-    const next = offset > before ? Math.max(position, wanted) : Math.min(position, wanted)
-    if (next !== position) panelController.moveTo(next)
-    errandButton.contractButton()
-    unfold()
+    // Still in this frame, but only when all who listen have read their offsets: a changed page has to be laid out first.
+    requestAnimationFrame(() => {
+      const { position } = panelController
+      const wanted = Math.min(offset / rise, 1)
+      const next = offset > before ? Math.max(position, wanted) : Math.min(position, wanted)
+      if (next !== position) panelController.moveTo(next)
+      errandButton.contractButton()
+      unfold()
+    })
   }
 }
