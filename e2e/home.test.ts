@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core'
+import type { Locator, Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { openPhone } from './phone'
 import { standIn } from './stand_in'
@@ -67,6 +67,37 @@ test('every tab keeps its place, its category and its filter', async () => {
   await openTab(page, 'Compras')
   await chip(page, 'Ropa', true).waitFor()
   await filter(page).getByText('2').waitFor()
+})
+
+test('the panel rises with the list in it, which loses nothing by that, and the errand button makes room', async () => {
+  const page = await openPhone('#/home')
+  await openTab(page, 'Restaurantes')
+  const first = panel(page, 'Restaurantes').getByText('min').first()
+  await first.waitFor()
+  const restaurants = await list(page, 'Restaurantes')
+  const title = page.getByRole('heading', { name: 'Restaurantes', exact: true })
+  const errand = page.getByRole('button', { name: 'Lo que quieras' })
+  const topOf = async (locator: Locator) => Math.round((await locator.boundingBox())!.y)
+  const scrollTo = (offset: number) => restaurants.evaluate((element, top) => element.scrollTo({ top }), offset)
+
+  const [low, gap] = [await topOf(title), (await topOf(first)) - (await topOf(title))]
+  await scrollTo(100)
+  await expect.poll(() => topOf(title)).toBeLessThan(low - 150)
+  expect((await topOf(first)) - (await topOf(title))).toBe(gap)
+  const high = await topOf(title)
+  await scrollTo(40)
+  await expect.poll(async () => (low - (await topOf(title))) / (low - high)).toBeCloseTo(0.4, 1)
+  await scrollTo(0)
+  await expect.poll(() => topOf(title)).toBe(low)
+
+  const isFolded = () => errand.evaluate((button) => button.parentElement!.dataset['isExpanded'] === 'false')
+  await expect.poll(isFolded).toBe(false)
+  // It stays folded as long as the list moves.
+  let offset = 200
+  const moving = setInterval(() => void scrollTo((offset += 10)), 50)
+  await expect.poll(isFolded).toBe(true)
+  clearInterval(moving)
+  await expect.poll(isFolded).toBe(false)
 })
 
 test('a slow answer never takes the place of what was chosen after it', async () => {
