@@ -140,3 +140,22 @@ test('a second home takes the place of the first only when the customer agrees a
   await page.getByRole('button', { name: /^Trabajo/ }).waitFor()
   expect(await page.getByText('PH Bahía Azul').count()).toBe(0)
 })
+
+test('an address goes only when the backend has deleted it', async () => {
+  const page = await openPhone('about:blank')
+  await signIn(page)
+  await page.goto('#/profile/favorite_locations')
+  const work = page.getByRole('button', { name: /^Trabajo/ })
+  const remove = async () => {
+    await work.tap()
+    await page.getByRole('button', { name: 'Quitar' }).tap()
+    await page.getByRole('button', { name: 'Sí' }).tap()
+  }
+  await work.waitFor()
+  await standIn(page).answer('DELETE /customer/address', { times: 1, status: 500 })
+  await remove()
+  await page.getByRole('dialog', { name: 'Algo salió mal' }).getByRole('button', { name: 'Entendido' }).tap()
+  await remove()
+  await page.getByText('Dirección eliminada').waitFor()
+  expect(await work.count()).toBe(0)
+})

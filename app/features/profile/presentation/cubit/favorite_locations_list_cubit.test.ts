@@ -79,6 +79,15 @@ test('whatever fails while a home is replaced, the first is not lost', async () 
   failing.clear()
   await cubit.getAddresses()
   expect(aliases()).toEqual(['old'])
+
+  // Nor does it come back beside the second once that is saved at last.
+  failing.add('save new').add('save old')
+  await cubit.saveOrUpdateAddresses(next, { override: true })
+  expect(aliases()).toEqual([])
+  failing.clear()
+  await cubit.saveOrUpdateAddresses(next)
+  await cubit.getAddresses()
+  expect(aliases()).toEqual(['new'])
 })
 
 test('addresses that arrive after the logout are forgotten', async () => {

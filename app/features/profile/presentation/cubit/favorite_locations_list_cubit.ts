@@ -21,8 +21,8 @@ export class FavoriteLocationsListCubit extends Cubit<FavoriteLocationsListState
   /** Absent until they have been loaded. */
   savedAddresses: readonly CustomerAddress[] | undefined
   recentAddresses: readonly CustomerAddress[] | undefined
-  /** Was deleted to make room for another that is not saved yet. It comes back unless that succeeds. */
-  #displaced: CustomerAddress | undefined
+  /** Were deleted to make room for others that could not be saved. They come back as soon as the backend takes them. */
+  readonly #displaced: CustomerAddress[] = []
 
   constructor(private readonly repository: IFavoritesLocationsRepository) {
     super(new FavoriteLocationsListStateInitial())
@@ -46,19 +46,24 @@ export class FavoriteLocationsListCubit extends Cubit<FavoriteLocationsListState
     const rival = saved.find(({ id, type }) => type !== other && type === address.type && id !== address.id)
     if (rival && !override) return this.emit(new FavoriteLocationsListStateOverride(address.type))
 
-    if (rival && rival !== this.#displaced) {
+    // An earlier attempt may have made room already.
+    const displaced = this.#displaced.find(({ type }) => type === address.type)
+    if (displaced) this.#displaced.splice(this.#displaced.indexOf(displaced), 1)
+    else if (rival) {
       const { failure } = await this.repository.deleteAddress(rival)
       if (failure) return this.#emitLoaded({ saveFailed: true })
-      this.#displaced = rival
     }
     const { failure } = await (isKnown ? this.repository.updateAddress(address) : this.repository.saveAddress(address))
     if (!failure) {
-      if (rival) this.#displaced = undefined
       // It is saved, even if the list cannot be loaded now.
       await this.#load()
       return this.#emitLoaded({ action: FavoriteLocationsListActions[isKnown ? 'edit' : 'add'] })
     }
-    if (this.#displaced) await this.#load()
+    const replaced = displaced ?? rival
+    if (replaced) {
+      this.#displaced.push(replaced)
+      await this.#load()
+    }
     this.#emitLoaded({ saveFailed: true })
   }
 
@@ -77,13 +82,17 @@ export class FavoriteLocationsListCubit extends Cubit<FavoriteLocationsListState
 
   /** The customer has logged out. */
   setInitialState(): void {
-    this.savedAddresses = this.recentAddresses = this.#displaced = undefined
+    this.savedAddresses = this.recentAddresses = undefined
+    this.#displaced.length = 0
     this.emit(new FavoriteLocationsListStateInitial())
   }
 
   async #load(): Promise<boolean> {
-    if (this.#displaced && !(await this.repository.saveAddress(this.#displaced)).failure) this.#displaced = undefined
     const { userId } = preferences
+    for (const address of this.#displaced.splice(0)) {
+      const { failure } = await this.repository.saveAddress(address)
+      if (failure && userId === preferences.userId) this.#displaced.push(address)
+    }
     const { failure, value } = await this.repository.getAddresses()
     if (failure || userId !== preferences.userId) return false
     const sorted = value.toSorted((a, b) => weights[a.type] - weights[b.type])

@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react'
 import exclamationAdd from '@/assets/images/exclamation_add.png'
-import exclamationError from '@/assets/images/exclamation_error.png'
 import { useScreenName } from '@/app/core/analytics/use_screen_name'
 import { useCubit, useCubitListener, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { CubitProvider } from '@/app/core/cubit/cubit_provider'
@@ -19,11 +18,9 @@ import { LocationMapWidget } from '@/app/features/location/presentation/widgets/
 import { useMapHolders } from '@/app/features/location/presentation/widgets/use_map_holders'
 import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
 import { sharedAlertDialog } from '@/app/shared/presentation/widgets/dialogs/shared_alert_dialog'
-import { SharedSheetCustomDialog } from '@/app/shared/presentation/widgets/dialogs/shared_sheet_custom_dialog'
 import { SharedSearchInputAddress } from '@/app/shared/presentation/widgets/input_search/shared_search_input_address'
 import { SharedContainerRadius } from '@/app/shared/presentation/widgets/shared_container_radius'
 import { KeyboardDoneOption } from '@/app/shared/presentation/widgets/wrappers/keyboard_done_option'
-import { utilShowAlertDialog } from '@/app/utils/util_show_alert_dialog'
 import { utilTranslateAddressAlias } from '@/app/utils/util_translate_address_alias'
 import { EnumFavoriteLocationType } from '../../enums/enum_favorite_location_type'
 import { FavoriteLocationFormCubit } from '../cubit/favorite_location_form_cubit'
@@ -35,6 +32,7 @@ import {
 } from '../cubit/favorite_locations_list_state'
 import { favoriteLocationTypes } from '../favorite_location_types'
 import { FavoriteLocationInput } from '../widgets/favorite_location_input'
+import { tellOfUnsavedChange } from '../widgets/tell_of_unsaved_change'
 import { FavoriteLocationsTypeButton } from '../widgets/favorite_locations_type_button'
 import styles from './favorite_locations_form_page.module.css'
 
@@ -162,7 +160,7 @@ function FavoriteLocationsFormView({ origin }: { origin: LocationPageFromEnum })
     if (!isSaving.current || !(mustAsk || isAnswer)) return
     isSaving.current = false
     if (mustAsk) askToReplace(state.type, () => save({ override: true }))
-    else if (state.saveFailed) tellOfFailure()
+    else if (state.saveFailed) tellOfUnsavedChange()
     else leaveSaved()
   })
 
@@ -261,17 +259,4 @@ function askToReplace(type: EnumFavoriteLocationType, replace: () => void): void
       replace()
     },
   }))
-}
-
-function tellOfFailure(): void {
-  void utilShowAlertDialog((close) => (
-    <SharedSheetCustomDialog
-      image={exclamationError}
-      color="var(--error)"
-      title={translate('something_went_wrong')}
-      body={translate('trouble_saving_info')}
-      btnName={translate('ok')}
-      onPressed={close}
-    />
-  ))
 }

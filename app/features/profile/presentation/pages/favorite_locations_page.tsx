@@ -62,12 +62,19 @@ function Addresses() {
       </Fragment>
     ))
   }
-  if (hasFailed || state.savedAddresses.length === 0) {
-    return <EmptyStateFavoriteLocations onAdd={() => void addLocation()} />
+  // What fails later takes nothing away from what has been loaded.
+  const { savedAddresses } = favoriteLocations
+  if (!savedAddresses) {
+    const reload = () => void favoriteLocations.getAddresses()
+    return <EmptyState text={translate('trouble_loading')} wayOut={translate('refresh')} onWayOut={reload} />
+  }
+  if (savedAddresses.length === 0) {
+    const text = translate('favorite_locations_no_saved_location')
+    return <EmptyState text={text} wayOut={translate('add_location')} onWayOut={() => void addLocation()} />
   }
   return (
     <>
-      {state.savedAddresses.map((address, index) => (
+      {savedAddresses.map((address, index) => (
         <Fragment key={address.id}>
           {index > 0 && <DividerWidget />}
           <LocationCard address={address} />
@@ -80,13 +87,13 @@ function Addresses() {
   )
 }
 
-function EmptyStateFavoriteLocations({ onAdd }: { onAdd: () => void }) {
+function EmptyState({ text, wayOut, onWayOut }: { text: string; wayOut: string; onWayOut: () => void }) {
   return (
     <div className={styles.empty}>
       <img src={exclamationGrey} height={75} alt="" />
-      <p>{translate('favorite_locations_no_saved_location')}</p>
-      <button className="way_out" onClick={onAdd}>
-        {translate('add_location')}
+      <p>{text}</p>
+      <button className="way_out" onClick={onWayOut}>
+        {wayOut}
       </button>
     </div>
   )

@@ -10,8 +10,10 @@ import { sharedAlertDialog } from '@/app/shared/presentation/widgets/dialogs/sha
 import { utilTranslateAddressAlias } from '@/app/utils/util_translate_address_alias'
 import { FavoriteLocationFormCubit } from '../cubit/favorite_location_form_cubit'
 import { FavoriteLocationsListCubit } from '../cubit/favorite_locations_list_cubit'
+import { FavoriteLocationsListStateError } from '../cubit/favorite_locations_list_state'
 import { favoriteLocationTypes } from '../favorite_location_types'
 import { ProfileOptionsTile } from './profile_options_tile'
+import { tellOfUnsavedChange } from './tell_of_unsaved_change'
 
 /** A saved address that can be edited and deleted. */
 export function LocationCard({ address }: { address: CustomerAddress }) {
@@ -23,6 +25,11 @@ export function LocationCard({ address }: { address: CustomerAddress }) {
     favoriteForm.addForm(address)
     void ZuviRouter.router.push('/profile/favorite_locations/form')
   }
+  const remove = async () => {
+    await favoriteLocations.deleteAddresses(address)
+    if (favoriteLocations.state instanceof FavoriteLocationsListStateError) return tellOfUnsavedChange()
+    if (isFavAddresses(locationManager.location, [address])) void locationManager.restablishFavoriteAddress()
+  }
   const askToDelete = () =>
     sharedAlertDialog((close) => ({
       image: questionRed,
@@ -31,9 +38,8 @@ export function LocationCard({ address }: { address: CustomerAddress }) {
       onOk: close,
       secondText: translate('yes'),
       onSecond: () => {
-        void favoriteLocations.deleteAddresses(address)
         close()
-        if (isFavAddresses(locationManager.location, [address])) void locationManager.restablishFavoriteAddress()
+        void remove()
       },
     }))
   return (
