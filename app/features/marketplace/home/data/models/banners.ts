@@ -1,6 +1,5 @@
 import { model } from '@/app/core/model/model'
-import type { Reader } from '@/app/core/model/model'
-import { integer, listOf, optional, text } from '@/app/core/model/readers'
+import { integer, listOf, optional, text, type Reader } from '@/app/core/model/readers'
 
 /** What a tap on a banner does. */
 export enum ActionType {

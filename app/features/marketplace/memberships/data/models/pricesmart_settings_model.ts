@@ -1,5 +1,5 @@
-import { model, type Reader } from '@/app/core/model/model'
-import { listOf, number, optional, text } from '@/app/core/model/readers'
+import { model } from '@/app/core/model/model'
+import { listOf, number, optional, text, type Reader } from '@/app/core/model/readers'
 
 // Whoever keeps this document writes some numbers and switches in either form. What is neither reads as absent.
 const tolerantInteger: Reader<number | undefined> = (json) => {
