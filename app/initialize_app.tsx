@@ -2,13 +2,12 @@ import { createRoot, type ErrorInfo } from 'react-dom/client'
 import { AppWidget } from './app_widget'
 import { setupDependencies } from './core/DI/setup_dependencies'
 import { device } from './core/device/device'
-import { HttpRequestError } from './core/http/http_client'
-import { textOf } from './core/model/value'
+import { recordUncaught } from './core/error/record_uncaught'
 import { preferences } from './core/preferences/preferences'
 
 /** Brings the app up. Whatever fails in it from here on, and that nothing else catches, is recorded and ends nothing. */
 export async function initializeApp(): Promise<void> {
-  addEventListener('error', ({ error }) => recordUncaught(error))
+  addEventListener('error', ({ error, message }) => recordUncaught(error ?? message))
   addEventListener('unhandledrejection', ({ reason }) => recordUncaught(reason))
 
   setupDependencies()
@@ -18,18 +17,6 @@ export async function initializeApp(): Promise<void> {
 
   const root = document.getElementById('app') ?? document.body
   createRoot(root, { onCaughtError: recordDrawing, onUncaughtError: recordDrawing }).render(<AppWidget />)
-}
-
-function recordUncaught(error: unknown): void {
-  const { constructor, stack } = Object(error)
-  const type = constructor.name
-  if (error instanceof HttpRequestError) {
-    const reason = { error, type, reason: error.response?.data, from_method: 'ZONED GUARDED' }
-    void device.crashReports.record('Non-Caught Error - ZONED GUARDED', textOf(reason), stack)
-  } else {
-    const reason = { error, reason: error, type, from_method: 'ZONED GUARDED' }
-    void device.crashReports.record(error, textOf(reason), stack)
-  }
 }
 
 /** Takes what fails while views are drawn. */

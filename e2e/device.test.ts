@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import { openPhone } from './phone'
+import { standIn } from './stand_in'
 
 test('the browser plays the phone, and a test can take its part', async () => {
   const page = await openPhone('')
@@ -63,4 +64,25 @@ test('preferences outlive a reload, but for the one that got damaged', async () 
     return [preferences.token, preferences.latitude, preferences.userName]
   })
   expect(values).toEqual(['jwt', 8.9, 'anonymousUser'])
+})
+
+test('what nobody catches is recorded under its own name, and ends nothing', async () => {
+  const page = await openPhone('#/profile')
+  await page.getByRole('heading').first().waitFor()
+  await page.evaluate(() => {
+    setTimeout(() => {
+      throw new RangeError('Too far')
+    })
+  })
+  const records = () => page.evaluate(() => window.device.crashReports.records)
+  const reason =
+    '{error: RangeError: Too far, reason: RangeError: Too far, type: RangeError, from_method: ZONED GUARDED}'
+  await expect.poll(records).toContainEqual(expect.objectContaining({ error: 'RangeError: Too far', reason }))
+
+  await standIn(page).answer('businessCategories', { status: 500 })
+  await page.goto('about:blank')
+  await page.goto('#/home')
+  await page.getByRole('tab').nth(1).tap()
+  const texts = async () => (await records()).map((record) => record.reason)
+  await expect.poll(texts).toContainEqual(expect.stringContaining('type: HttpRequestError'))
 })
