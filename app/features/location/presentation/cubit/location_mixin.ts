@@ -143,7 +143,7 @@ export abstract class LocationMixin extends Cubit<LocationManagerState> {
     void device.crashReports.setKey('latitude', point.latitude)
     void device.crashReports.setKey('longitude', point.longitude)
 
-    const address = details.address ?? (await this.findAddress(point))
+    const address = details.address ?? (await this.findAddress(point)) ?? known
     // Whoever hears of the place may leave the page, and must not take the overlay for one.
     await this.uncover()
     // Meanwhile the customer may have chosen another place.
