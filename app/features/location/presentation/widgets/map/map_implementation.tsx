@@ -92,9 +92,9 @@ export function MapImplementation({
         ref={element}
         className={styles.map}
         data-is-fixed={!hasGestures}
-        role="application"
+        role={hasGestures ? 'application' : 'img'}
         aria-label={translate('map')}
-        tabIndex={0}
+        tabIndex={hasGestures ? 0 : undefined}
       />
       {settings.mapAttribution && <small className={styles.attribution}>{settings.mapAttribution}</small>}
     </div>

@@ -13,7 +13,6 @@ import Style from 'ol/style/Style'
 import View from 'ol/View'
 import { settings } from '@/app/core/constanst/app_environment'
 import { translate } from '@/app/core/localization/translate'
-import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { ZuviCoordinatesBounds } from '../../../data/models/zuvi_coordinates_bounds'
 import { ZuviLatLng } from '../../../data/models/zuvi_lat_lng'
 import type { ZuviPolylineModel } from '../../../data/models/zuvi_polyline_model'
@@ -45,7 +44,9 @@ export class ZuviMap {
   constructor(element: HTMLElement, { target, zoom, bearing = 0 }: Pick<Camera, 'target' | 'zoom'> & Partial<Camera>) {
     this.#map = new Map({
       target: element,
-      controls: [new Rotate({ className: styles.compass, label: compassNeedle(), tipLabel: translate('map_north') })],
+      controls: [
+        new Rotate({ className: styles.compass, label: document.createElement('i'), tipLabel: translate('map_north') }),
+      ],
       interactions: defaults({ altShiftDragRotate: false, shiftDragZoom: false }),
       view: new View({ center: projected(target), zoom, rotation: -radians(bearing), maxZoom: 21 }),
       layers: [...createGround(), new VectorLayer({ source: this.#lines, updateWhileAnimating: true })],
@@ -168,13 +169,6 @@ function drawMarker(
   picture.style.transformOrigin = `${100 * x}% ${100 * y}%`
   picture.onclick = onTap ?? null
   picture.inert = !onTap
-}
-
-function compassNeedle(): HTMLElement {
-  const needle = document.createElement('span')
-  needle.style.fontFamily = AppIcons.arrowUp.font
-  needle.textContent = String.fromCodePoint(AppIcons.arrowUp.codePoint)
-  return needle
 }
 
 const radians = (degrees: number) => (degrees * Math.PI) / 180
