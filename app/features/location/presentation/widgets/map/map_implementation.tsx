@@ -5,11 +5,17 @@ import type { ZuviCoordinatesBounds } from '../../../data/models/zuvi_coordinate
 import { ZuviLatLng } from '../../../data/models/zuvi_lat_lng'
 import type { ZuviPolylineModel } from '../../../data/models/zuvi_polyline_model'
 import styles from './map_implementation.module.css'
-import type { ZuviMap } from './zuvi_map'
+import type { Camera, ZuviMap } from './zuvi_map'
 import type { ZuviMarkersInfo } from './zuvi_markers_info'
 
-/** Brings the code of maps in. A page that leads to a map can do it early. */
-export const loadMaps = () => import('./zuvi_map')
+/** Brings the code of maps in, and gives what makes one. A page that leads to a map can do it early. */
+export async function loadMaps() {
+  const [{ ZuviMap }, { createGround }] = await Promise.all([
+    import('./zuvi_map'),
+    settings.mapTiles ? import('./tiled_ground') : import('./drawn_ground'),
+  ])
+  return (element: HTMLElement, camera: Pick<Camera, 'target' | 'zoom'>) => new ZuviMap(element, createGround(), camera)
+}
 
 interface MapImplementationProps {
   markersInfo?: readonly ZuviMarkersInfo[]
@@ -50,8 +56,8 @@ export function MapImplementation({
   const [map, setMap] = useState<ZuviMap>()
 
   const reportMove = useEffectEvent((target: ZuviLatLng) => onCameraMove?.(target))
-  const create = useEffectEvent((Map: typeof ZuviMap) => {
-    const created = new Map(element.current!, { target: initialPosition, zoom })
+  const create = useEffectEvent((createMap: Awaited<ReturnType<typeof loadMaps>>) => {
+    const created = createMap(element.current!, { target: initialPosition, zoom })
     created.onCameraMove((target) => reportMove(target))
     if (bounds) created.keepWithin(bounds)
     if (bounds && fitBoundsOnCreate) setTimeout(() => created.animateCamera(bounds, 50), 200)
@@ -61,7 +67,7 @@ export function MapImplementation({
   })
   useEffect(() => {
     let isGone = false
-    const creating = loadMaps().then(({ ZuviMap }) => (isGone ? undefined : create(ZuviMap)))
+    const creating = loadMaps().then((createMap) => (isGone ? undefined : create(createMap)))
     return () => {
       isGone = true
       void creating.then((created) => created?.dispose())

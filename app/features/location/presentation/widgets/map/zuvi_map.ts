@@ -3,6 +3,7 @@ import type { Extent } from 'ol/extent'
 import Feature from 'ol/Feature'
 import LineString from 'ol/geom/LineString'
 import { defaults } from 'ol/interaction/defaults'
+import type BaseLayer from 'ol/layer/Base'
 import VectorLayer from 'ol/layer/Vector'
 import Map from 'ol/Map'
 import Overlay from 'ol/Overlay'
@@ -11,15 +12,12 @@ import VectorSource from 'ol/source/Vector'
 import Stroke from 'ol/style/Stroke'
 import Style from 'ol/style/Style'
 import View from 'ol/View'
-import { settings } from '@/app/core/constanst/app_environment'
 import { translate } from '@/app/core/localization/translate'
 import { ZuviCoordinatesBounds } from '../../../data/models/zuvi_coordinates_bounds'
 import { ZuviLatLng } from '../../../data/models/zuvi_lat_lng'
 import type { ZuviPolylineModel } from '../../../data/models/zuvi_polyline_model'
 import styles from './zuvi_map.module.css'
 import type { ZuviMarkersInfo } from './zuvi_markers_info'
-
-const { createGround } = await (settings.mapTiles ? import('./tiled_ground') : import('./drawn_ground'))
 
 export interface Camera {
   /** The point in the middle of the map. */
@@ -41,7 +39,12 @@ export class ZuviMap {
   readonly #lines = new VectorSource()
   readonly #markers: Record<string, Marker> = {}
 
-  constructor(element: HTMLElement, { target, zoom, bearing = 0 }: Pick<Camera, 'target' | 'zoom'> & Partial<Camera>) {
+  /** The ground is the map itself, under everything that the app draws on it. */
+  constructor(
+    element: HTMLElement,
+    ground: readonly BaseLayer[],
+    { target, zoom, bearing = 0 }: Pick<Camera, 'target' | 'zoom'> & Partial<Camera>,
+  ) {
     this.#map = new Map({
       target: element,
       controls: [
@@ -49,7 +52,7 @@ export class ZuviMap {
       ],
       interactions: defaults({ altShiftDragRotate: false, shiftDragZoom: false }),
       view: new View({ center: projected(target), zoom, rotation: -radians(bearing), maxZoom: 21 }),
-      layers: [...createGround(), new VectorLayer({ source: this.#lines, updateWhileAnimating: true })],
+      layers: [...ground, new VectorLayer({ source: this.#lines, updateWhileAnimating: true })],
       // Fingers tremble; only from here on do they drag.
       moveTolerance: 3,
     })
