@@ -19,6 +19,7 @@ import { HomeLocationManagerCubit } from './features/location/presentation/cubit
 import { LocationManagerCubit } from './features/location/presentation/cubit/location_manager_cubit'
 import { RecentLocationsCubit } from './features/location/presentation/cubit/recent_locations_cubit'
 import { CartCubit } from './features/marketplace/cart/presentation/cubit/cart_cubit'
+import { BannerLoadingCubit } from './features/marketplace/home/presentation/cubit/banner_loading_cubit'
 import { HeadercolorsCubit } from './features/marketplace/home/presentation/cubit/headercolors_cubit'
 import { MerchantFilterManagerCubit } from './features/marketplace/home/presentation/cubit/merchant_filter_manager_cubit'
 import { TabsnavigationCubit } from './features/marketplace/home/presentation/cubit/tabsnavigation_cubit'
@@ -61,8 +62,8 @@ export const cubits = [
   rootCubit(FavoritesLocationCubit),
   rootCubit(HomeLocationManagerCubit),
   rootCubit(FavoriteLocationsListCubit),
-  rootCubit(MerchantFilterManagerCubit),
   rootCubit(CartCubit),
+  rootCubit(MerchantFilterManagerCubit),
   rootCubit(ImagePickCubit, (cubit) => cubit.emitLoaded()),
   rootCubit(MerchantListCorporateCubit),
   rootCubit(DeeplinksCubit),
@@ -74,6 +75,7 @@ export const cubits = [
   rootCubit(UrlcubitCubit),
   rootCubit(InternetCubit),
   rootCubit(LocalNotificationsCubit),
+  rootCubit(BannerLoadingCubit),
 ]
 
 /** The whole app: its pages, on a phone that never turns. */
