@@ -67,7 +67,11 @@ const namesOf = (named: string[][], { color, size, ...zooms }: Look) => {
  */
 export function createGround() {
   return [
-    new TileLayer({ source: new ImageTile({ loader: paint, tileSize: side, maxZoom: 18 }), cacheSize: 24 }),
+    // Fading in would write all names again in every frame.
+    new TileLayer({
+      source: new ImageTile({ loader: paint, tileSize: side, maxZoom: 18, transition: 0 }),
+      cacheSize: 24,
+    }),
     namesOf(map.streets, { color: '#7d7f9c', size: 13, minZoom: 16 }),
     namesOf(map.avenues, { color: '#a78336', size: 14, minZoom: 14 }),
     namesOf(map.districts, { color: '#7d7f9c', size: 12, minZoom: 12, maxZoom: 16 }),
