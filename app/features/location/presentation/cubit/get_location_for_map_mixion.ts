@@ -4,11 +4,11 @@ import { wait } from '@/app/utils/wait'
 import { defaultPosition } from '../../data/models/zuvi_lat_lng'
 import type { ILocationRepository } from '../../data/repositories/location_repository'
 import type { LocationManagerCubit } from './location_manager_cubit'
-import { LocationManagerStateInitial, LocationManagerStateLocationForMap } from './location_manager_state'
+import { LocationManagerStateLocationForMap } from './location_manager_state'
 import { LocationMixin } from './location_mixin'
 
 /** How long a map may wait for the phone to find its position. */
-const longestWaitMs = 3000
+const longestWaitMs = 1000
 
 /** Holds the place of a page with a map, which nothing is delivered to yet. */
 export abstract class GetLocationForMapMixion extends LocationMixin {
@@ -31,10 +31,8 @@ export abstract class GetLocationForMapMixion extends LocationMixin {
     }
 
     const { location, address } = this.locationManager
-    const isKnown = location && address
-    if (isKnown) this.hold({ location, address })
-    this.emit(new LocationManagerStateInitial())
-    this.emit(new LocationManagerStateLocationForMap(isKnown ? location : defaultPosition, isKnown ? address : ''))
+    if (location && address) this.showOnMap(location, address)
+    else this.showOnMap(defaultPosition)
   }
 
   /** Only the app's own place is kept. */

@@ -163,7 +163,7 @@ test('a map begins where the app delivers when the phone is slow to find its pos
   await cubit.selectLocation({ location: there, address: 'Vía España' })
   map.started = true
   void map.getLocationForMap()
-  await vi.advanceTimersByTimeAsync(2999)
+  await vi.advanceTimersByTimeAsync(999)
   expect(map.state).toBeInstanceOf(LocationManagerStateInitial)
   await vi.advanceTimersByTimeAsync(300)
   expect(map.state).toEqual(new LocationManagerStateLocationForMap(there, 'Vía España'))

@@ -30,10 +30,13 @@ export interface SavingOptions extends Omit<HeldPlace, 'location'> {
   compareWithFavorites?: boolean
   /** Load the saved addresses anew before that. */
   executeGetAddress?: boolean
-  /** The point is where a map begins. */
-  forMap?: boolean
   /** Have the checkout ask for a new fare. */
   shouldGetFare?: boolean
+}
+
+interface ReadingOptions extends Pick<SavingOptions, 'compareWithFavorites'> {
+  /** The position is where a map begins. */
+  forMap?: boolean
 }
 
 /** An answer within this time came from the phone and not from the customer: it has refused for good. */
@@ -136,7 +139,7 @@ export abstract class LocationMixin extends Cubit<LocationManagerState> {
 
   /** Makes a point the holder's. Its address is looked up unless it is given. */
   async savingLocation(point: ZuviLatLng, options: SavingOptions = {}): Promise<void> {
-    const { compareWithFavorites, executeGetAddress, forMap, shouldGetFare, ...details } = options
+    const { compareWithFavorites, executeGetAddress, shouldGetFare, ...details } = options
     const isNew = !point.equals(this.location)
     const known = isNew ? undefined : this.address
     const place = this.#save({ ...details, location: point, address: details.address ?? known })
@@ -153,7 +156,7 @@ export abstract class LocationMixin extends Cubit<LocationManagerState> {
     if (isNew && !address) this.emit(new LocationManagerStateError())
     else if (compareWithFavorites) {
       void this.compareCachePositionWithFavoriteLocations({ executeGetAddress, shouldGetFare })
-    } else this.emitPlace({ forMap, shouldGetFare })
+    } else this.emitPlace({ shouldGetFare })
   }
 
   get place(): HeldPlace {
@@ -168,15 +171,18 @@ export abstract class LocationMixin extends Cubit<LocationManagerState> {
   /** Keeps the place beyond the run of the app. */
   protected abstract setPrefLocation(place: HeldPlace): void
 
-  protected emitPlace({ forMap, shouldGetFare }: Pick<SavingOptions, 'forMap' | 'shouldGetFare'> = {}): void {
+  protected emitPlace({ shouldGetFare }: Pick<SavingOptions, 'shouldGetFare'> = {}): void {
     const { location, address, homeAddress } = this
     if (!location || !address) return this.emit(new LocationManagerStateError())
     this.emit(new LocationManagerStateInitial())
-    this.emit(
-      forMap
-        ? new LocationManagerStateLocationForMap(location, address, homeAddress)
-        : new LocationManagerStateLocation(location, address, homeAddress, shouldGetFare),
-    )
+    this.emit(new LocationManagerStateLocation(location, address, homeAddress, shouldGetFare))
+  }
+
+  /** Has a page open its map there. */
+  protected showOnMap(location: ZuviLatLng, address = ''): void {
+    this.hold({ location, address })
+    this.emit(new LocationManagerStateInitial())
+    this.emit(new LocationManagerStateLocationForMap(location, address))
   }
 
   protected async findAddress(point: ZuviLatLng): Promise<string | undefined> {
@@ -185,7 +191,7 @@ export abstract class LocationMixin extends Cubit<LocationManagerState> {
   }
 
   /** Reads the position if that is allowed, and asks once more if not. */
-  protected async getRealLocation(options: Pick<SavingOptions, 'compareWithFavorites' | 'forMap'>): Promise<void> {
+  protected async getRealLocation(options: ReadingOptions): Promise<void> {
     if (!this.isPermissionGranted) {
       await device.location.requestPermission()
       await this.verifyPermissions()
@@ -194,7 +200,7 @@ export abstract class LocationMixin extends Cubit<LocationManagerState> {
     else if (!(this.state instanceof LocationManagerStateLocation)) this.emit(new LocationManagerStateError())
   }
 
-  async #getLocation({ isFirst = false, ...options }: SavingOptions & { isFirst?: boolean }): Promise<void> {
+  async #getLocation({ isFirst, forMap, ...options }: ReadingOptions & { isFirst?: boolean }): Promise<void> {
     const before = this.#place
     if (this.started) {
       this.#isOverlayShown = true
@@ -204,6 +210,8 @@ export abstract class LocationMixin extends Cubit<LocationManagerState> {
       const point = new ZuviLatLng(await readPosition())
       // Finding a position can take long. The customer who has chosen a place meanwhile keeps it.
       if (this.#place !== before) return
+      // What lies there is looked up when the customer has moved the map.
+      if (forMap) return this.showOnMap(point)
       if (isFirst) {
         // The shops nearby can load before the address is known.
         this.#save({ location: point })
