@@ -30,6 +30,8 @@ test('tabs lead through a large shop and follow the finger', async () => {
   await page.mouse.move(200, 500)
   await page.mouse.wheel(0, 700)
   await category(page, 'Despensa', { selected: true }).waitFor()
+  // The header has shrunk to its bar.
+  await page.getByRole('button', { name: 'Buscar', exact: true }).waitFor()
 
   // Only the page's own arrow leads back.
   await page.goBack()
