@@ -2,7 +2,6 @@ import { useEffect, useRef, useState } from 'react'
 import { ZuviAnalytics } from '@/app/core/analytics/zuvi_analytics'
 import { useCubit } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
-import { ZuviRouter } from '@/app/core/routes/router'
 import { useListenerLockAppMarket } from '@/app/features/app_lock/utils/app_lock_listeners'
 import { GlobalSettingsCubit } from '@/app/features/global_settings/presentation/cubit/global_settings_cubit'
 import { SettingsCubit } from '@/app/features/global_settings/presentation/cubit/settings_cubit'
@@ -13,7 +12,7 @@ import { closeKeyboard } from '@/app/utils/close_keyboard'
 import { CartCubit } from '../cubit/cart_cubit'
 import { useCart } from '../cubit/use_cart'
 
-/** Brings everything that checkout relies on up to date, then opens it. */
+/** Brings everything that checkout relies on up to date. */
 export function CartDetailsPayOrderButton() {
   const cart = useCubit(CartCubit)
   const location = useCubit(LocationManagerCubit)
@@ -44,7 +43,7 @@ export function CartDetailsPayOrderButton() {
     setIsBusy(false)
     closeKeyboard()
     new ZuviAnalytics().logCartConfirm()
-    void ZuviRouter.router.push('/market_checkout')
+    // Here '/market_checkout' will open, once the app has it.
   }
   const canBeOrdered = !isMarketLocked && cart.cartHasAvailableItems && !cart.cartHasDisabledAttachemtsOrOptions
   return (
