@@ -1,4 +1,4 @@
-import { useEffect, useState, type CSSProperties, type ReactNode } from 'react'
+import { useEffect, useRef, useState, type CSSProperties, type ReactNode } from 'react'
 import { wait } from '@/app/utils/wait'
 import { Spinner } from '../spinner/spinner'
 import styles from './shared_optimized_image.module.css'
@@ -43,34 +43,37 @@ function Picture({
   progressSize = 20,
   circularProgressColor = 'white',
 }: SharedOptimizedImageProps) {
-  const [state, setState] = useState<ImageLoadState>('loading')
   const [attempt, setAttempt] = useState(0)
   const [isSlow, setIsSlow] = useState(false)
+  const [isFailed, setIsFailed] = useState(false)
+  const isSettled = useRef(false)
 
-  // Most pictures of a list are there at once, and a spinner for each would only slow down its scrolling.
+  // Most pictures of a list are there at once. Drawing them again, or a spinner for each, would slow down its scrolling.
   useEffect(() => {
-    const timer = setTimeout(() => setIsSlow(true), 150)
+    const timer = setTimeout(() => setIsSlow(!isSettled.current), 150)
     return () => clearTimeout(timer)
   }, [])
 
-  const change = (next: ImageLoadState) => {
-    setState(next)
-    onLoadStateChanged?.(next)
+  const settle = (state: ImageLoadState) => {
+    isSettled.current = true
+    setIsSlow(false)
+    setIsFailed(state === 'failed')
+    onLoadStateChanged?.(state)
   }
   const retry = async () => {
-    if (attempt === retries) return change('failed')
+    if (attempt === retries) return settle('failed')
     await wait(100)
     setAttempt(attempt + 1)
   }
-  if (state === 'failed' && errorWidget !== undefined) return errorWidget
+  if (isFailed && errorWidget !== undefined) return errorWidget
   return (
     <span className={styles.box} style={{ width, height }}>
-      {isSlow && state === 'loading' && (
+      {isSlow && (
         <span className={styles.progress}>
           {progressWidget ?? <Spinner size={progressSize} stroke={2.5} color={circularProgressColor} />}
         </span>
       )}
-      {state !== 'failed' && (
+      {!isFailed && (
         <img
           key={attempt}
           src={url}
@@ -78,7 +81,7 @@ function Picture({
           decoding="async"
           loading={loading}
           style={{ objectFit: fit }}
-          onLoad={() => change('completed')}
+          onLoad={() => settle('completed')}
           onError={() => void retry()}
         />
       )}

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState, type RefObject } from 'react'
+import { startTransition, useEffect, useRef, useState, type RefObject } from 'react'
 import type { MerchantItemModel } from '@/app/features/marketplace/merchant_item/data/models/merchant_item_model'
 import { MerchantDetailsItemCard } from './merchant_details_item_card'
 import styles from './merchant_details_items.module.css'
@@ -30,10 +30,18 @@ function Batch({ items, scroller, isFirst = false }: MerchantDetailsItemsProps) 
   const [isNear, setIsNear] = useState(isFirst)
   useEffect(() => {
     if (isNear) return
-    const observer = new IntersectionObserver((entries) => setIsNear(entries.some((entry) => entry.isIntersecting)), {
-      root: scroller.current,
-      rootMargin: '60% 0px',
-    })
+    const observer = new IntersectionObserver(
+      (entries) => {
+        const near = entries.find((entry) => entry.isIntersecting)
+        if (!near) return
+        const { top, bottom } = near.boundingClientRect
+        const isInSight = bottom > 0 && top < innerHeight
+        // What is only near gives way to whatever the customer is doing.
+        if (isInSight) setIsNear(true)
+        else startTransition(() => setIsNear(true))
+      },
+      { root: scroller.current, rootMargin: '60% 0px' },
+    )
     observer.observe(place.current!)
     return () => observer.disconnect()
   }, [isNear, scroller])
