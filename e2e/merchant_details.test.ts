@@ -56,6 +56,8 @@ test('a catalogue is sorted, searched, and put back in order', async () => {
   await category(page, 'Pollo').tap()
   const names = await title(page, 'Pollo').locator('..').getByRole('button').allTextContents()
   expect(names).toEqual(names.toSorted().toReversed())
+  await page.mouse.move(200, 500)
+  await page.mouse.wheel(0, -5000)
   await sort('Borrar todo')
   expect(await first()).toBe(usual)
 

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, type RefObject } from 'react'
 import { FingerTrail } from '@/app/utils/finger_trail'
+import { followPull } from '@/app/utils/follow_pull'
 
 /** From this speed on (px/ms) the finger's direction alone decides, like it does in the phone's own sheets. */
 const flingSpeed = 0.5
@@ -26,9 +27,6 @@ export function usePullAway({ element, direction, isEnabled, onMove, onAway }: P
     const pulled = element.current
     if (!pulled || !isEnabled) return
     const sign = direction === 'down' ? 1 : -1
-    const ended = new AbortController()
-    let start: Touch | undefined
-    let isPulling = false
     let trail = new FingerTrail()
 
     const move = (distance: number, isHeld: boolean) => {
@@ -36,39 +34,23 @@ export function usePullAway({ element, direction, isEnabled, onMove, onAway }: P
       pulled.style.transform = distance > 0 ? `translateY(${sign * distance}px)` : ''
       moved(distance / pulled.offsetHeight)
     }
-    const onStart = ({ touches, target }: TouchEvent) => {
-      start = touches.length === 1 && !isKept(target as Element, pulled) ? touches[0] : undefined
-      trail = new FingerTrail()
-    }
-    const onMoved = (event: TouchEvent) => {
-      const touch = event.touches[0]
-      if (!start || !touch) return
-      const distance = sign * (touch.clientY - start.clientY)
-      if (!isPulling) {
-        isPulling = event.cancelable && distance > Math.abs(touch.clientX - start.clientX)
-        // Whatever else the finger does, it does until it is lifted.
-        if (!isPulling) return void (start = undefined)
-      }
-      event.preventDefault()
-      trail.add(distance, event.timeStamp)
-      move(distance, true)
-    }
-    const onEnd = ({ type, timeStamp }: TouchEvent) => {
-      if (!isPulling) return
-      isPulling = false
-      start = undefined
-      const speed = trail.speedAt(timeStamp)
-      const isAway = speed > flingSpeed || (speed > -flingSpeed && trail.distance > pulled.offsetHeight / 2)
-      if (isAway && type === 'touchend') away()
-      else move(0, false)
-    }
-
-    const { signal } = ended
-    pulled.addEventListener('touchstart', onStart, { passive: true, signal })
-    pulled.addEventListener('touchmove', onMoved, { passive: false, signal })
-    pulled.addEventListener('touchend', onEnd, { signal })
-    pulled.addEventListener('touchcancel', onEnd, { signal })
-    return () => ended.abort()
+    return followPull(pulled, {
+      direction,
+      isFree: (touched) => {
+        trail = new FingerTrail()
+        return !isKept(touched, pulled)
+      },
+      onMove: (distance, time) => {
+        trail.add(distance, time)
+        move(distance, true)
+      },
+      onEnd: ({ type, timeStamp }) => {
+        const speed = trail.speedAt(timeStamp)
+        const isAway = speed > flingSpeed || (speed > -flingSpeed && trail.distance > pulled.offsetHeight / 2)
+        if (isAway && type === 'touchend') away()
+        else move(0, false)
+      },
+    })
   }, [element, direction, isEnabled])
 }
 

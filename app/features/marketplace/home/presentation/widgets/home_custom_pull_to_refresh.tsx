@@ -1,11 +1,11 @@
 import { use, useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react'
 import { Spinner } from '@/app/shared/presentation/widgets/spinner/spinner'
+import { followPull, giveWay, isAtStart } from '@/app/utils/follow_pull'
 import { wait } from '@/app/utils/wait'
 import styles from './home_custom_pull_to_refresh.module.css'
 import { PanelContext } from './merchant_body'
 
-/** How far a list can be pulled, and where it waits while it refreshes. */
-const furthest = 100
+/** Where a list waits while it refreshes, in px below its place. */
 const waitingPlace = 60
 
 interface HomeCustomPullToRefreshProps {
@@ -24,11 +24,9 @@ export function HomeCustomPullToRefresh({ color, onRefresh, children }: HomeCust
 
   useEffect(() => {
     const content = box.current!
-    const ended = new AbortController()
-    const { signal } = ended
-    let start: Touch | undefined
     let distance = 0
     let isRefreshing = false
+    let isGone = false
 
     const move = (to: number, isHeld: boolean) => {
       if (distance === 0) panel?.moveTo(0)
@@ -37,38 +35,25 @@ export function HomeCustomPullToRefresh({ color, onRefresh, children }: HomeCust
       content.style.transition = isHeld ? 'none' : ''
       content.style.transform = to ? `translateY(${to}px)` : ''
     }
-    const onStart = ({ touches, target }: TouchEvent) => {
-      start = touches.length === 1 && !isRefreshing && isAtStart(target as Element, content) ? touches[0] : undefined
-    }
-    const onMove = (event: TouchEvent) => {
-      const touch = event.touches[0]
-      if (!start || !touch) return
-      const pulled = touch.clientY - start.clientY
-      if (distance === 0) {
-        const isPull = event.cancelable && pulled > Math.abs(touch.clientX - start.clientX)
-        // Whatever else the finger does, it does until it is lifted.
-        if (!isPull) return void (start = undefined)
-      }
-      event.preventDefault()
-      move(Math.max(1, furthest * (1 - Math.exp(-pulled / furthest))), true)
-    }
-    const onEnd = async () => {
-      start = undefined
-      if (distance === 0 || isRefreshing) return
+    const letGo = async () => {
       if (distance < triggerDistance(innerWidth, innerHeight)) return move(0, false)
       isRefreshing = true
       move(waitingPlace, false)
       await wait(500)
       isRefreshing = false
-      if (signal.aborted) return
+      if (isGone) return
       refresh()
       move(0, false)
     }
-    content.addEventListener('touchstart', onStart, { passive: true, signal })
-    content.addEventListener('touchmove', onMove, { passive: false, signal })
-    content.addEventListener('touchend', () => void onEnd(), { signal })
-    content.addEventListener('touchcancel', () => void onEnd(), { signal })
-    return () => ended.abort()
+    const stop = followPull(content, {
+      isFree: (touched) => !isRefreshing && isAtStart(touched, content),
+      onMove: (pulled) => move(giveWay(pulled), true),
+      onEnd: () => void letGo(),
+    })
+    return () => {
+      isGone = true
+      stop()
+    }
   }, [panel])
 
   return (
@@ -83,13 +68,6 @@ export function HomeCustomPullToRefresh({ color, onRefresh, children }: HomeCust
       </div>
     </div>
   )
-}
-
-function isAtStart(touched: Element, content: Element): boolean {
-  for (let element: Element | null = touched; element && element !== content; element = element.parentElement) {
-    if (element.scrollTop > 0) return false
-  }
-  return true
 }
 
 /** How far a list must be pulled on a screen of this size. */

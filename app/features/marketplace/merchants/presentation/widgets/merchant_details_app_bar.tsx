@@ -1,3 +1,4 @@
+import { useRef } from 'react'
 import { injector } from '@/app/core/DI/service_locator'
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
@@ -15,6 +16,7 @@ import { MerchantPairCategoryItemsStateLoaded } from '../cubit/merchant_pair_cat
 import { showMerchantDetailFilterModal } from './merchant_detail_filter_modal'
 import styles from './merchant_details_app_bar.module.css'
 import { SharedClosedMerchantSign } from './shared_closed_merchant_sign'
+import { useStretch } from './use_stretch'
 
 interface MerchantDetailsAppBarProps {
   merchant: MerchantModel | undefined
@@ -46,10 +48,16 @@ export function MerchantDetailsAppBar({ merchant, color }: MerchantDetailsAppBar
       <Icon icon={AppIcons.arrowLeft} size={size} />
     </button>
   )
+  const header = useRef<HTMLElement>(null)
+  const cover = useRef<HTMLDivElement>(null)
+  const controls = useRef<HTMLDivElement>(null)
+  useStretch(header, cover, controls)
   return (
-    <header className={styles.header}>
-      <div className={styles.cover}>{profile?.url && <img src={profile.url} alt="" />}</div>
-      <div className={styles.wide}>
+    <header ref={header} className={styles.header}>
+      <div ref={cover} className={styles.cover}>
+        {profile?.url && <img src={profile.url} alt="" />}
+      </div>
+      <div ref={controls} className={styles.wide}>
         {back(32)}
         <AppSearchFilterCustom
           hintText="Buscar..."
