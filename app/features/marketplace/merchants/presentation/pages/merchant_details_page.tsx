@@ -62,7 +62,8 @@ function useLinkNotices() {
     void links.checkState()
     return () => {
       hideSnackBar()
-      links.emitInitial()
+      // The page may have given way to a later link.
+      if (links.state instanceof DeeplinksStateLoaded) links.emitInitial()
     }
   }, [links])
   const tell = () =>
