@@ -34,7 +34,7 @@ test('an app that is too old leads to the store and nowhere else', async () => {
     await standIn(page).emit('app-version', { message: { platforms: { android } } })
     return update.isVisible()
   }
-  await expect.poll(announce, { timeout: 20_000 }).toBe(true)
+  await expect.poll(announce).toBe(true)
   await page.keyboard.press('Escape')
   await update.getByRole('button', { name: 'Actualizar' }).tap()
   expect(await page.evaluate(() => window.device.links.opened)).toEqual(['https://store.example/'])

@@ -17,8 +17,8 @@ test('home tells while the phone is offline or nothing can be ordered, and no lo
     await page.waitForTimeout(100)
     return (await lock.count()) > 0
   }
-  // The live connection comes back a little later than the network.
-  await expect.poll(() => isTold(true), { timeout: 15_000 }).toBe(true)
+  // The live connection comes back later than the network, and 20 s later when it was just being made.
+  await expect.poll(() => isTold(true)).toBe(true)
   await lock.tap()
   await page.getByRole('dialog', { name: 'Volvemos pronto' }).waitFor()
   await page.goBack()
