@@ -15,6 +15,7 @@ import { getHomeHeaderLocation } from '@/app/features/location/utils/address_tex
 import { UserProfileCubit } from '@/app/features/profile/presentation/cubit/user_profile_cubit'
 import {
   UserProfileStateErrorCheckUser,
+  UserProfileStateInitial,
   UserProfileStateLoading,
   UserProfileStateUserCheck,
   type UserProfileState,
@@ -63,9 +64,9 @@ function numberOfFiltersApplied(filter = new FilterModel()): number {
   return changes.filter(Boolean).length
 }
 
-/** While a customer is being fetched, the kept session tells whether there is one. */
+/** Until a customer has been fetched, the kept session tells whether there is one. */
 function isCustomerIn(state: UserProfileState): boolean {
-  if (state instanceof UserProfileStateLoading) return preferences.isLogged
+  if (state instanceof UserProfileStateInitial || state instanceof UserProfileStateLoading) return preferences.isLogged
   return state instanceof UserProfileStateUserCheck || state instanceof UserProfileStateErrorCheckUser
 }
 
