@@ -41,7 +41,7 @@ export function exceptionOfAnswer({ data, status }: HttpResponse): AppException 
   const codes = Array.isArray(errorCodes) ? errorCodes : undefined
   const says = (text: string) => UtilExceptionsValidator.utilDynamicStringContainsString(message, text)
   const codeWith = (text: string) => UtilExceptionsValidator.getErrorCodeFromList(codes, text)
-  const has = (text: string) => codeWith(text) !== undefined
+  const has = (text: string) => UtilExceptionsValidator.utilListDynamicContainsString(codes, text)
   const holds = (code: string) => codes?.includes(code) ?? false
   const without = (type: EnumPaymentType) => new PaymentModeNotAvailableException(textOf(message), type)
 
@@ -82,7 +82,9 @@ export function exceptionOfAnswer({ data, status }: HttpResponse): AppException 
 
   const mustSettle = (says('error creating order') && has('settle')) || says('settle your outstanding')
   if (mustSettle || has('customerHasDebtInZuvi')) {
-    const named = has('customerHasDebtInZuvi') ? valueOfErrorCode(codeWith('user_debt')) : undefined
+    const named = has('customerHasDebtInZuvi')
+      ? valueOfErrorCode(UtilExceptionsValidator.getErrorCodeFromDynamicList(codes))
+      : undefined
     return new UserInDebtException(named ?? (mustSettle ? lastAmountIn(codeWith('settle') ?? message) : ''))
   }
 
