@@ -52,10 +52,7 @@ function AlertDialog({
   return (
     <div className={styles.dialog} style={{ paddingTop: topPadding }}>
       <img src={image} height={90} alt="" />
-      <div
-        className={styles.texts}
-        style={{ marginTop: spaceBetweenImageAndContent, paddingInline: 25 + contentPadding }}
-      >
+      <div style={{ marginTop: spaceBetweenImageAndContent, paddingInline: 25 + contentPadding }}>
         <h1 id={use(TitleIdContext)} className={styles.question} style={{ fontSize: titleFontSize }}>
           {text}
         </h1>
