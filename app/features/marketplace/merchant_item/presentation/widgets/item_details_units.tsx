@@ -24,7 +24,7 @@ export function ItemDetailsUnits({ item, isDisabled }: { item: MerchantItemModel
 function ItemDetailsItemUnits({ item: { stock } }: { item: MerchantItemModel }) {
   const cubit = useCubit(ItemDetailsAttachmentsCubit)
   const quantity = useCubitState(ItemDetailsAttachmentsCubit, () => cubit.quantity)
-  const most = stock > 0 ? Math.min(stock, mostUnits) : mostUnits
+  const most = stock === 0 ? mostUnits : Math.min(stock, mostUnits)
   return (
     <div className={styles.stepper}>
       <button
