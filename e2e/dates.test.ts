@@ -41,7 +41,7 @@ test('the wheels and the calendar turn by touch and by keyboard', async () => {
   await wheel('Día').press('ArrowDown')
   await expect.poll(chosen).toEqual(['Mañana\nvie, 6 mar', '07:00 am'])
   await wheel('Hora').press('End')
-  await expect.poll(chosen, { timeout: 5000 }).toEqual(['Mañana\nvie, 6 mar', '11:55 pm'])
+  await expect.poll(chosen).toEqual(['Mañana\nvie, 6 mar', '11:55 pm'])
 
   await page.getByRole('button', { name: 'Elegir en el calendario' }).tap()
   expect(await page.getByRole('button', { name: '4 de marzo' }).first().isDisabled()).toBe(true)

@@ -1,6 +1,6 @@
 import type { Locator, Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { openPhone } from './phone'
+import { holdAnswer, openPhone } from './phone'
 import { standIn } from './stand_in'
 
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).tap()
@@ -34,7 +34,7 @@ test('home opens filled with what the splash has asked for, once', async () => {
   await standIn(page).answer('merchants/featured', { delay: 800 })
   await startAgain(page)
   await page.getByRole('tab', { name: 'Home', selected: true }).waitFor()
-  expect(await panel(page, 'Home').getByText('Promociones de hoy').isVisible()).toBe(true)
+  await panel(page, 'Home').getByText('Promociones de hoy').waitFor()
   expect(await standIn(page).requests('merchants/featured')).toHaveLength(1)
 })
 
@@ -105,16 +105,16 @@ test('a slow answer never takes the place of what was chosen after it', async ()
   await openTab(page, 'Restaurantes')
   const restaurants = panel(page, 'Restaurantes')
   await restaurants.getByText('min').first().waitFor()
-  await standIn(page).answer('merchants_by_query', { times: 1, delay: 2000 })
   // The customer pulls the list down to load it anew, and filters it before the answer has come.
-  const asked = (await standIn(page).requests('merchants_by_query')).length
+  const deliver = await holdAnswer(page, '**/merchants_by_query*')
+  const isAsked = page.waitForRequest('**/merchants_by_query*')
   await pullDown(page)
-  await expect.poll(async () => (await standIn(page).requests('merchants_by_query')).length).toBe(asked + 1)
+  await isAsked
   await filter(page).tap()
   await page.getByRole('radio', { name: 'Cerrado', exact: true }).tap()
   await page.getByRole('button', { name: 'Aplicar' }).tap()
   await restaurants.getByAltText('Cerrado').first().waitFor()
-  await page.waitForTimeout(2500)
+  await deliver()
   const cards = restaurants.getByRole('button').filter({ hasText: 'min' })
   expect(await cards.count()).toBe(await cards.filter({ has: page.getByAltText('Cerrado') }).count())
 })

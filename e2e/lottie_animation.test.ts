@@ -12,14 +12,13 @@ test('an animation is painted in one colour and moves only in sight and where mo
   expect(new Set(colours)).toEqual(new Set(['rgb(255, 0, 0)']))
 
   const moves = async () => {
-    await page.waitForTimeout(100)
     const before = await animation.innerHTML()
     await page.waitForTimeout(400)
     return (await animation.innerHTML()) !== before
   }
   expect(await moves()).toBe(false)
   await page.emulateMedia({ reducedMotion: 'no-preference' })
-  expect(await moves()).toBe(true)
+  await expect.poll(moves).toBe(true)
   await animation.evaluate((box) => box.closest('section')!.scrollTo(0, 1000))
-  expect(await moves()).toBe(false)
+  await expect.poll(moves).toBe(false)
 })

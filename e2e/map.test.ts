@@ -14,30 +14,34 @@ test('markers stand on their places, take taps and glide, and the camera stays w
     })
   await element.locator('canvas').first().waitFor()
   await page.waitForFunction((element) => (element as MapElement).map.camera.zoom > 13, await element.elementHandle())
-  await page.waitForTimeout(600)
 
-  const { camera, markers, lines } = await read()
+  const { markers, lines } = await read()
   expect(lines).toEqual({ 'Ruta Total': 3 })
-  const box = (await element.boundingBox())!
-  const marker = (await page.getByRole('button', { name: 'Punto B' }).boundingBox())!
-  const pixel = 360 / (256 * 2 ** camera.zoom)
-  const [x, y] = [
-    marker.x + marker.width / 2 - box.x - box.width / 2,
-    marker.y + marker.height - box.y - box.height / 2,
-  ]
-  expect(x).toBeCloseTo((markers['B']!.longitude - camera.target.longitude) / pixel, 0)
-  const north = (markers['B']!.latitude - camera.target.latitude) / Math.cos((8.98 * Math.PI) / 180)
-  expect(-y).toBeCloseTo(north / pixel, 0)
+  /** How far the marker stands from its place, in px. */
+  const miss = async () => {
+    const box = (await element.boundingBox())!
+    const marker = (await page.getByRole('button', { name: 'Punto B' }).boundingBox())!
+    const { camera } = await read()
+    const pixel = 360 / (256 * 2 ** camera.zoom)
+    const east = (markers['B']!.longitude - camera.target.longitude) / pixel
+    const north = (markers['B']!.latitude - camera.target.latitude) / Math.cos((8.98 * Math.PI) / 180) / pixel
+    return Math.hypot(
+      marker.x + marker.width / 2 - box.x - box.width / 2 - east,
+      marker.y + marker.height - box.y - box.height / 2 + north,
+    )
+  }
+  await expect.poll(miss).toBeLessThan(0.7)
 
   await page.getByRole('button', { name: 'Punto B' }).tap()
   await page.getByText('B', { exact: true }).waitFor()
   await page.getByRole('button', { name: 'Conducir' }).tap()
-  await page.waitForTimeout(2500)
-  expect((await read()).markers['driver']).toEqual(markers['B'])
+  await expect.poll(async () => (await read()).markers['driver']).toEqual(markers['B'])
 
   // Flung far away, the map comes back to its bounds.
   await element.focus()
   for (let i = 0; i < 12; i++) await page.keyboard.press('ArrowUp')
   await page.waitForTimeout(600)
-  expect((await read()).camera.target.latitude).toBeLessThanOrEqual(markers['B']!.latitude + 1e-6)
+  await expect
+    .poll(async () => (await read()).camera.target.latitude)
+    .toBeLessThanOrEqual(markers['B']!.latitude + 1e-6)
 })

@@ -14,7 +14,6 @@ test('home tells while the phone is offline or nothing can be ordered, and no lo
   const lock = page.getByRole('button', { name: 'Volvemos en unos minutos' })
   const isTold = async (enabled: boolean) => {
     await standIn(page).emit('app_lock', { message: { enabled, errorCode: ['application-market'] } })
-    await page.waitForTimeout(100)
     return (await lock.count()) > 0
   }
   // The live connection comes back later than the network, and 20 s later when it was just being made.
@@ -24,5 +23,5 @@ test('home tells while the phone is offline or nothing can be ordered, and no lo
   await page.goBack()
   await page.getByRole('button', { name: 'Entendido' }).tap()
   await page.getByRole('dialog').waitFor({ state: 'detached' })
-  expect(await isTold(false)).toBe(false)
+  await expect.poll(() => isTold(false)).toBe(false)
 })

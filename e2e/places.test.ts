@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { openPhone, playLocation, signIn } from './phone'
+import { holdAnswer, openPhone, playLocation, signIn } from './phone'
 import { standIn } from './stand_in'
 
 /** The button in home's header that names the place to deliver to. */
@@ -61,13 +61,13 @@ test('whoever refuses the position can search a place, and use the position for 
 test('only the latest search counts, and what is chosen is where the app delivers', async () => {
   const page = await openPhone('#/home')
   await deliveryPlace(page, 'Calle 50').tap()
-  await standIn(page).answer('place/textsearch', { times: 1, delay: 3000 })
+  const deliver = await holdAnswer(page, '**/place/textsearch/*')
   await search(page).fill('albrook')
   await page.getByRole('img', { name: 'Cargando' }).waitFor()
   await search(page).fill('parque omar')
   const park = page.getByRole('button', { name: /^Parque Recreativo Omar/ })
   await park.waitFor()
-  await page.waitForTimeout(2500)
+  await deliver()
   await park.tap()
   await deliveryPlace(page, 'Parque Recreativo Omar').waitFor()
   expect(await stored(page, 'latitude')).toBe(8.9962)

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { openPhone } from './phone'
+import { holdAnswer, openPhone } from './phone'
 import { standIn } from './stand_in'
 
 const field = (page: Page) => page.getByRole('searchbox')
@@ -80,11 +80,11 @@ test('a shop is found however its name is written, and again by a tap', async ()
 
 test('a slow answer does not replace a newer one', async () => {
   const page = await openSearch()
-  await standIn(page).answer('merchants/mobile/v2/group', { times: 1, delay: 1500 })
+  const deliver = await holdAnswer(page, '**/merchants/mobile/v2/group*')
   await search(page, 'pizza')
   await search(page, 'pollo')
   await page.getByRole('button', { name: 'Pollo Don Beto' }).first().waitFor()
-  await page.waitForTimeout(2000)
+  await deliver()
   expect(await page.getByRole('button', { name: 'Pollo Don Beto' }).first().isVisible()).toBe(true)
   expect(await page.getByRole('button', { name: 'pizza' }).count()).toBe(0)
 })

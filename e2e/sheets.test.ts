@@ -18,12 +18,13 @@ async function openSheet(name: string) {
   await page.getByRole('button', { name }).tap()
   const sheet = page.getByRole('dialog')
   await sheet.waitFor()
-  const isOpen = async () => (await page.waitForTimeout(400), (await sheet.count()) > 0)
-  return { page, sheet, isOpen }
+  /** Gives it the time to close. */
+  const staysOpen = async () => (await page.waitForTimeout(400), (await sheet.count()) > 0)
+  return { page, sheet, staysOpen }
 }
 
 test('a finger pulls a sheet away once its list is at the top; a short pull lets it spring back', async () => {
-  const { page, sheet, isOpen } = await openSheet('Large')
+  const { page, sheet, staysOpen } = await openSheet('Large')
   const lastRow = sheet.getByText('Fila 40')
   const top = async () => (await sheet.getByRole('heading').boundingBox())!.y
   const topAtRest = await top()
@@ -31,24 +32,24 @@ test('a finger pulls a sheet away once its list is at the top; a short pull lets
   await drag(page, { from: 800, to: 300 })
   await expect.poll(async () => (await lastRow.boundingBox())!.y).toBeLessThan(1900)
   await drag(page, { from: 300, to: 500 })
-  expect(await isOpen()).toBe(true)
+  expect(await staysOpen()).toBe(true)
   await sheet.getByText('Fila 1', { exact: true }).scrollIntoViewIfNeeded()
 
   await drag(page, { from: 300, to: 500, isResting: true })
-  expect(await isOpen()).toBe(true)
-  expect(await top()).toBe(topAtRest)
+  expect(await staysOpen()).toBe(true)
+  await expect.poll(top).toBe(topAtRest)
   await drag(page, { from: 300, to: 850 })
-  expect(await isOpen()).toBe(false)
+  await sheet.waitFor({ state: 'detached' })
   expect(await page.getByRole('button', { name: 'Large' }).evaluate((it) => it === document.activeElement)).toBe(true)
 })
 
 test('a sheet that must be answered gives way to its close button alone', async () => {
-  const { page, sheet, isOpen } = await openSheet('Not dismissible')
+  const { page, sheet, staysOpen } = await openSheet('Not dismissible')
   await drag(page, { from: 850, to: 910 })
   await page.touchscreen.tap(200, 100)
   await page.keyboard.press('Escape')
   await page.goBack()
-  expect(await isOpen()).toBe(true)
+  expect(await staysOpen()).toBe(true)
   await sheet.getByRole('button', { name: 'Cerrar' }).tap()
-  expect(await isOpen()).toBe(false)
+  await sheet.waitFor({ state: 'detached' })
 })
