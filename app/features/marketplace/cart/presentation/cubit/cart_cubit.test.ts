@@ -92,6 +92,21 @@ test('what happens while the stored cart is still being read comes after it', as
   expect(await rowsOf(database)).toEqual([])
 })
 
+test.for([
+  [ana, ''],
+  [beto, 'a'],
+] as const)('a logout right after the start leaves only what the older backend sells', async ([merchant, left]) => {
+  const { cart, database } = create()
+  cart.setMerchant(merchant)
+  cart.addCartItem(lineOf('a', 1))
+  await cart.restored
+
+  const { cart: restored } = create(database)
+  restored.forgetCustomer()
+  await restored.restored
+  expect([uidsOf(restored), (await rowsOf(database)).length]).toEqual([left, left.length])
+})
+
 test('a cleared cart never comes back, however fast it was changed before', async () => {
   const { cart, database } = create()
   await cart.restored

@@ -127,6 +127,13 @@ export class CartCubit extends Cubit<CartState> {
     })
   }
 
+  /** Clears the cart at a logout. What the older backend sells can be ordered by whoever signs in next. */
+  forgetCustomer(): void {
+    this.#change(() => {
+      if (this.cartItems.length > 0 && this.apisVersion === EnumApisVersion.v3) this.clearCart()
+    })
+  }
+
   /** Recalculates the total and stores the cart. */
   calculateCartPrice(): void {
     this.price = sumOf(this.cartItems.flatMap(({ disabled, price }) => (disabled ? [] : [price])))
