@@ -39,6 +39,20 @@ interface ShapeFilmProps {
  */
 export function ShapeFilm({ film, width, height, color, label }: ShapeFilmProps) {
   const { w, h, fr, op, layers } = film
+  const picture = useRef<SVGSVGElement>(null)
+  useEffect(() => {
+    // Out of sight it would keep the phone drawing.
+    const observer = new IntersectionObserver((entries) => {
+      const isInSight = entries.at(-1)!.isIntersecting
+      for (const animation of picture.current!.getAnimations({ subtree: true })) {
+        if (isInSight) animation.play()
+        else animation.pause()
+      }
+    })
+    observer.observe(picture.current!)
+    return () => observer.disconnect()
+  }, [])
+
   const draw = (shapes: readonly Shape[]): ReactNode => {
     const content = shapes.map((shape, index) => <g key={index}>{drawShape(shape)}</g>)
     const changes = shapes.find((shape) => shape.ty === 'tr')
@@ -63,6 +77,7 @@ export function ShapeFilm({ film, width, height, color, label }: ShapeFilmProps)
   }
   return (
     <svg
+      ref={picture}
       viewBox={`0 0 ${w} ${h}`}
       style={{ width, height }}
       fill={color}
