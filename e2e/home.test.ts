@@ -1,6 +1,6 @@
 import type { Locator, Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { holdAnswer, openPhone } from './phone'
+import { holdAnswer, openPhone, signIn } from './phone'
 import { standIn } from './stand_in'
 
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).tap()
@@ -149,4 +149,17 @@ test('a start without a network recovers by itself', async () => {
   await page.unroute('**/customer/**')
   await page.context().setOffline(false)
   await home.getByText('Promociones de hoy').waitFor()
+})
+
+test('whom the backend no longer lets in finds shops again after logging out', async () => {
+  const page = await openPhone('about:blank')
+  await signIn(page, '+50763000000')
+  await standIn(page).expireTokens()
+  await startAgain(page)
+  const home = panel(page, 'Home')
+  await home.getByRole('button', { name: 'Reintentar' }).waitFor()
+  await page.getByRole('button', { name: 'Tu cuenta' }).tap()
+  await page.getByRole('button', { name: 'Cerrar sesión' }).tap()
+  await home.getByText('Promociones de hoy').waitFor()
+  await home.getByRole('button', { name: 'Promoción siguiente' }).waitFor()
 })

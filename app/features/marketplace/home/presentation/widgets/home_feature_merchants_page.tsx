@@ -16,6 +16,7 @@ import { HomePanelMessage } from './home_panel_message'
 import { NoLocationWarning } from './no_location_warning'
 import { PanelScroller } from './panel_scroller'
 import { useDeliveryPlace } from './use_delivery_place'
+import { useRetryAfterLogout } from './use_retry_after_logout'
 
 /** The Home tab: sections of merchants that the service features near the customer. */
 export function HomeFeatureMerchantsPage() {
@@ -32,8 +33,12 @@ function HomeFeatureMainBuilder() {
   const state = useCubitState(FeatureCubit)
   const load = () => void features.getFeatureMerchants()
   const place = useDeliveryPlace(load)
-  useReconnected(() => {
+  const loadFailed = () => {
     if (features.state instanceof FeatureStateError) load()
+  }
+  useRetryAfterLogout(BusinessTypeConstanst.home, loadFailed)
+  useReconnected(() => {
+    loadFailed()
     if (banners.state instanceof BannersStateError) void banners.initialize(BusinessTypeConstanst.home)
   })
   useEffect(() => {

@@ -31,6 +31,7 @@ import { showMerchantFilter } from './merchant_filter'
 import { NoLocationWarning } from './no_location_warning'
 import { useCategoryLink } from './use_category_link'
 import { useDeliveryPlace } from './use_delivery_place'
+import { useRetryAfterLogout } from './use_retry_after_logout'
 
 /** The merchants of a business type near the customer, under the chips of its categories. */
 export default function HomeMerchantsList({ businessType }: { businessType: BusinessTypeModel }) {
@@ -61,9 +62,11 @@ export default function HomeMerchantsList({ businessType }: { businessType: Busi
   useResumed(() => {
     if (!isCategoryToCome) refresh()
   })
-  useReconnected(() => {
+  const refreshFailed = () => {
     if (hasFailed) refresh()
-  })
+  }
+  useReconnected(refreshFailed)
+  useRetryAfterLogout(businessType.id, refreshFailed)
   useCubitListener(TabsnavigationCubit, (state) => {
     if (!(state instanceof TabsnavigationStateNavigate) || !state.navigate || !state.rebuild) return
     categories.changeSelectedCategoryName(translate('all_categories'))
