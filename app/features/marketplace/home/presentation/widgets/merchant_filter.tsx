@@ -65,7 +65,7 @@ function MerchantFilter({ close }: { close: () => void }) {
           type={check}
           leading={
             <span className={styles.yappy}>
-              <img src={yappy} alt="" width={17} height={17} />
+              <img src={yappy} alt="" width={25} height={25} />
             </span>
           }
           isSelected={isYappy}
