@@ -35,7 +35,7 @@ export function AppStepper({
             <Fragment key={step}>
               {step > 1 && <span className={styles.line} data-gone={step <= currentStep} />}
               {step === currentStep ? (
-                <span className={styles.step} aria-current="step" aria-label={`${step}`}>
+                <span className={styles.step} role="img" aria-current="step" aria-label={`${step}`}>
                   <AppZoomIn>
                     <span className={styles.current} />
                   </AppZoomIn>
