@@ -28,16 +28,18 @@ export function usePullAway({ element, direction, isEnabled, onMove, onAway }: P
     if (!pulled || !isEnabled) return
     const sign = direction === 'down' ? 1 : -1
     let trail = new FingerTrail()
+    let height = 0
 
     const move = (distance: number, isHeld: boolean) => {
       pulled.style.transition = isHeld ? 'none' : ''
       pulled.style.transform = distance > 0 ? `translateY(${sign * distance}px)` : ''
-      moved(distance / pulled.offsetHeight)
+      moved(distance / height)
     }
     return followPull(pulled, {
       direction,
       isFree: (touched) => {
         trail = new FingerTrail()
+        height = pulled.offsetHeight // measured once: asking while it moves would cost a layout each time
         return !isKept(touched, pulled)
       },
       onMove: (distance, time) => {
@@ -46,7 +48,7 @@ export function usePullAway({ element, direction, isEnabled, onMove, onAway }: P
       },
       onEnd: ({ type, timeStamp }) => {
         const speed = trail.speedAt(timeStamp)
-        const isAway = speed > flingSpeed || (speed > -flingSpeed && trail.distance > pulled.offsetHeight / 2)
+        const isAway = speed > flingSpeed || (speed > -flingSpeed && trail.distance > height / 2)
         if (isAway && type === 'touchend') away()
         else move(0, false)
       },
