@@ -4,6 +4,7 @@ import { ZuviRouter } from '@/app/core/routes/router'
 import { closeKeyboard } from '@/app/utils/close_keyboard'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
+import { BackButton } from '../buttons/back_button'
 import styles from './shared_search_bar.module.css'
 
 interface SharedSearchBarProps {
@@ -43,9 +44,7 @@ export function SharedSearchBar({
         onSubmitted?.()
       }}
     >
-      <button type="button" className="touch" aria-label={translate('back')} onClick={goBack}>
-        <Icon icon={AppIcons.arrowLeft} size={30} />
-      </button>
+      <BackButton size={30} onTap={goBack} />
       <input
         ref={field}
         type="search"

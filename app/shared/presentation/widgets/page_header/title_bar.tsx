@@ -1,7 +1,4 @@
-import { translate } from '@/app/core/localization/translate'
-import { ZuviRouter } from '@/app/core/routes/router'
-import { AppIcons } from '@/zuvi_ds/icons/app_icons'
-import { Icon } from '@/zuvi_ds/icons/icon'
+import { BackButton } from '../buttons/back_button'
 import styles from './title_bar.module.css'
 
 interface TitleBarProps {
@@ -12,12 +9,10 @@ interface TitleBarProps {
 }
 
 /** The title of a page that is all about one thing. It scrolls away with the page. */
-export function TitleBar({ title, height, onBack = () => ZuviRouter.popOnly() }: TitleBarProps) {
+export function TitleBar({ title, height, onBack }: TitleBarProps) {
   return (
     <header className={styles.bar} style={{ height }}>
-      <button className="touch" aria-label={translate('back')} onClick={onBack}>
-        <Icon icon={AppIcons.arrowLeft} size={24} />
-      </button>
+      <BackButton size={24} onTap={onBack} />
       <h1 className="title">{title}</h1>
     </header>
   )

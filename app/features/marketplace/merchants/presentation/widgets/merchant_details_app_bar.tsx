@@ -1,11 +1,11 @@
 import { useRef } from 'react'
 import { injector } from '@/app/core/DI/service_locator'
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
-import { translate } from '@/app/core/localization/translate'
 import { ZuviRouter } from '@/app/core/routes/router'
 import { useListenerLockAppMarket } from '@/app/features/app_lock/utils/app_lock_listeners'
 import { BusinesstypesCubit } from '@/app/features/marketplace/home/presentation/cubit/businesstypes_cubit'
 import { FilterButton } from '@/app/features/marketplace/home/presentation/widgets/filter_button'
+import { BackButton } from '@/app/shared/presentation/widgets/buttons/back_button'
 import { AppSearchFilterCustom } from '@/app/shared/presentation/widgets/header/app_search_filter_custom'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
@@ -43,11 +43,6 @@ export function MerchantDetailsAppBar({ merchant, color }: MerchantDetailsAppBar
       void catalogue.filter(filter)
       sorting.changeFilter(filter)
     })
-  const back = (size: number) => (
-    <button className="touch" aria-label={translate('back')} onClick={() => ZuviRouter.popOnly()}>
-      <Icon icon={AppIcons.arrowLeft} size={size} />
-    </button>
-  )
   const header = useRef<HTMLElement>(null)
   const cover = useRef<HTMLDivElement>(null)
   const controls = useRef<HTMLDivElement>(null)
@@ -58,7 +53,7 @@ export function MerchantDetailsAppBar({ merchant, color }: MerchantDetailsAppBar
         {profile?.url && <img src={profile.url} alt="" />}
       </div>
       <div ref={controls} className={styles.wide}>
-        {back(32)}
+        <BackButton size={32} />
         <AppSearchFilterCustom
           hintText="Buscar..."
           iconColor="var(--biz)"
@@ -69,7 +64,7 @@ export function MerchantDetailsAppBar({ merchant, color }: MerchantDetailsAppBar
         />
       </div>
       <div className={styles.slim}>
-        {back(30)}
+        <BackButton size={30} />
         <span className="two">{merchant?.name}</span>
         <button className="touch" aria-label="Buscar" onClick={openSearch}>
           <Icon icon={AppIcons.search} size={30} />

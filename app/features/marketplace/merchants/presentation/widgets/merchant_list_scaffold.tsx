@@ -1,9 +1,6 @@
 import type { ReactNode } from 'react'
-import { translate } from '@/app/core/localization/translate'
-import { ZuviRouter } from '@/app/core/routes/router'
+import { BackButton } from '@/app/shared/presentation/widgets/buttons/back_button'
 import { SharedInternetMessageProvider } from '@/app/shared/presentation/widgets/internet/shared_internet_message_provider'
-import { AppIcons } from '@/zuvi_ds/icons/app_icons'
-import { Icon } from '@/zuvi_ds/icons/icon'
 import styles from './merchant_list_scaffold.module.css'
 
 interface MerchantListScaffoldProps {
@@ -33,9 +30,7 @@ export function MerchantListScaffold({
 
 const MerchantListHeader = ({ title }: { title: string }) => (
   <header className={styles.header}>
-    <button className="touch" aria-label={translate('back')} onClick={() => ZuviRouter.popOnly()}>
-      <Icon icon={AppIcons.arrowLeft} size={28} />
-    </button>
+    <BackButton size={28} />
     <h1 className="one">{title}</h1>
   </header>
 )

@@ -1,0 +1,20 @@
+import { translate } from '@/app/core/localization/translate'
+import { ZuviRouter } from '@/app/core/routes/router'
+import { AppIcons } from '@/zuvi_ds/icons/app_icons'
+import { Icon } from '@/zuvi_ds/icons/icon'
+
+interface BackButtonProps {
+  /** That of the arrow. */
+  size: number
+  /** Where it leads, if not simply back. */
+  onTap?: () => void
+}
+
+/** The arrow at the head of a page. */
+export function BackButton({ size, onTap = () => ZuviRouter.popOnly() }: BackButtonProps) {
+  return (
+    <button type="button" className="touch" aria-label={translate('back')} onClick={onTap}>
+      <Icon icon={AppIcons.arrowLeft} size={size} />
+    </button>
+  )
+}
