@@ -22,6 +22,7 @@ interface MerchantDetailsCatalogueProps {
 export function MerchantDetailsCatalogue({ categories, scroller }: MerchantDetailsCatalogueProps) {
   const sections = useRef<HTMLDivElement>(null)
   const [inSight, setInSight] = useState(0)
+  /** The way there is still under way. */
   const [tapped, setTapped] = useState<number>()
   const selected = tapped ?? inSight
   // What lies below the first screen comes a moment later, so that the page opens at once.
@@ -35,7 +36,9 @@ export function MerchantDetailsCatalogue({ categories, scroller }: MerchantDetai
       (changes) => {
         for (const { target, isIntersecting } of changes) below[isIntersecting ? 'add' : 'delete'](target)
         const first = all.findIndex((section) => below.has(section))
-        if (first >= 0) setInSight(first)
+        if (first < 0) return
+        setInSight(first)
+        setTapped((tapped) => (tapped === first ? undefined : tapped))
       },
       { root: scroller.current, rootMargin: `-${edge + 1}px 0px 0px` },
     )
@@ -56,10 +59,12 @@ export function MerchantDetailsCatalogue({ categories, scroller }: MerchantDetai
     section.scrollIntoView()
   }
   useEffect(() => {
-    const { current } = scroller
-    const follow = () => setTapped(undefined)
-    current!.addEventListener('scrollend', follow)
-    return () => current!.removeEventListener('scrollend', follow)
+    const ended = new AbortController()
+    const takeOver = () => setTapped(undefined)
+    for (const type of ['touchstart', 'wheel']) {
+      scroller.current!.addEventListener(type, takeOver, { passive: true, signal: ended.signal })
+    }
+    return () => ended.abort()
   }, [scroller])
 
   return (
