@@ -24,6 +24,9 @@ export interface PushMessages {
   getLaunchMessage(): Promise<PushMessage | undefined>
 }
 
+/** Web views know no notifications. */
+const service = (globalThis as Partial<typeof globalThis>).Notification
+
 /** No service pushes to the browser: messages come from whoever calls `receive`, and who gives a token plays one. */
 export class BrowserPushMessages implements PushMessages {
   token = ''
@@ -31,11 +34,11 @@ export class BrowserPushMessages implements PushMessages {
   readonly #messages = new EventTarget()
 
   async requestPermission(): Promise<boolean> {
-    return (await Notification.requestPermission()) === 'granted'
+    return (await service?.requestPermission()) === 'granted'
   }
 
   async hasPermission(): Promise<boolean> {
-    return Notification.permission === 'granted'
+    return service?.permission === 'granted'
   }
 
   /** Browsers announce all notifications alike. */

@@ -9,8 +9,10 @@ export class BrowserSharing implements Sharing {
 
   async share(text: string): Promise<void> {
     this.shared.push(text)
-    // Both fail when the customer thinks better of it.
-    const share = (navigator as Partial<Navigator>).share?.bind(navigator)
-    await (share ? share({ text }) : navigator.clipboard.writeText(text)).catch(() => {})
+    try {
+      await (navigator.share ? navigator.share({ text }) : navigator.clipboard.writeText(text))
+    } catch {
+      // The customer has thought better of it.
+    }
   }
 }
