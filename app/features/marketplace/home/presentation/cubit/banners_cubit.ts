@@ -7,6 +7,8 @@ import { BannersStateError, BannersStateInitial, BannersStateLoaded, type Banner
 
 /** What a home tab advertises. */
 export class BannersCubit extends Cubit<BannersState> {
+  #businessTypeId = ''
+
   constructor(
     private readonly repository: IBannersRepository,
     private readonly homeStart: HomeStart,
@@ -15,11 +17,17 @@ export class BannersCubit extends Cubit<BannersState> {
   }
 
   async initialize(businessTypeId: string): Promise<void> {
+    this.#businessTypeId = businessTypeId
     const isHome = businessTypeId === BusinessTypeConstanst.home
     const { value: banners = [] } = await (isHome
       ? this.homeStart.banners.take()
       : this.repository.getBannersByCategoryId(businessTypeId))
     const sorted = banners.toSorted(orderBy(({ order = Infinity }) => order))
     this.emit(sorted.length > 0 ? new BannersStateLoaded(sorted) : new BannersStateError())
+  }
+
+  /** Asks once more for those that could not be had. */
+  retry(): void {
+    if (this.state instanceof BannersStateError) void this.initialize(this.#businessTypeId)
   }
 }

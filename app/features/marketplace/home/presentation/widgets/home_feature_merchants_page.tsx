@@ -1,10 +1,9 @@
 import { useEffect } from 'react'
-import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { CubitProvider } from '@/app/core/cubit/cubit_provider'
+import { useLoggedOut } from '@/app/utils/use_logged_out'
 import { useReconnected } from '@/app/utils/use_reconnected'
 import { BannersCubit } from '../cubit/banners_cubit'
-import { BannersStateError } from '../cubit/banners_state'
 import { FeatureCubit } from '../cubit/feature_cubit'
 import { FeatureStateError, FeatureStateInitial } from '../cubit/feature_state'
 import { HomeCustomPullToRefresh } from './home_custom_pull_to_refresh'
@@ -16,7 +15,6 @@ import { HomePanelMessage } from './home_panel_message'
 import { NoLocationWarning } from './no_location_warning'
 import { PanelScroller } from './panel_scroller'
 import { useDeliveryPlace } from './use_delivery_place'
-import { useRetryAfterLogout } from './use_retry_after_logout'
 
 /** The Home tab: sections of merchants that the service features near the customer. */
 export function HomeFeatureMerchantsPage() {
@@ -31,16 +29,17 @@ function HomeFeatureMainBuilder() {
   const features = useCubit(FeatureCubit)
   const banners = useCubit(BannersCubit)
   const state = useCubitState(FeatureCubit)
-  const load = () => void features.getFeatureMerchants()
-  const place = useDeliveryPlace(load)
-  const loadFailed = () => {
-    if (features.state instanceof FeatureStateError) load()
+  const load = () => {
+    void features.getFeatureMerchants()
+    banners.retry()
   }
-  useRetryAfterLogout(BusinessTypeConstanst.home, loadFailed)
-  useReconnected(() => {
-    loadFailed()
-    if (banners.state instanceof BannersStateError) void banners.initialize(BusinessTypeConstanst.home)
-  })
+  const place = useDeliveryPlace(load)
+  const retry = () => {
+    if (features.state instanceof FeatureStateError) load()
+    else banners.retry()
+  }
+  useReconnected(retry)
+  useLoggedOut(retry)
   useEffect(() => {
     if (place === 'known' && features.state instanceof FeatureStateInitial) void features.getFeatureMerchants()
   }, [features, place])

@@ -1,11 +1,13 @@
 import { useEffect } from 'react'
 import { useCubit, useCubitListener, useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { useLoggedOut } from '@/app/utils/use_logged_out'
 import { useReconnected } from '@/app/utils/use_reconnected'
 import { useResumed } from '@/app/utils/use_resumed'
 import { translate } from '@/app/core/localization/translate'
 import type { BusinessTypeModel } from '../../data/models/business_type_model'
 import { CategoryModel } from '../../data/models/category_model'
 import { FilterModel } from '../../data/models/filter_model'
+import { BannersCubit } from '../cubit/banners_cubit'
 import { CategoriesCubit } from '../cubit/categories_cubit'
 import { CategoriesStateError } from '../cubit/categories_state'
 import { MerchantFilterManagerCubit } from '../cubit/merchant_filter_manager_cubit'
@@ -31,10 +33,10 @@ import { showMerchantFilter } from './merchant_filter'
 import { NoLocationWarning } from './no_location_warning'
 import { useCategoryLink } from './use_category_link'
 import { useDeliveryPlace } from './use_delivery_place'
-import { useRetryAfterLogout } from './use_retry_after_logout'
 
 /** The merchants of a business type near the customer, under the chips of its categories. */
 export default function HomeMerchantsList({ businessType }: { businessType: BusinessTypeModel }) {
+  const banners = useCubit(BannersCubit)
   const categories = useCubit(CategoriesCubit)
   const merchants = useCubit(MerchantsCubit)
   const filters = useCubit(MerchantFilterManagerCubit)
@@ -66,7 +68,10 @@ export default function HomeMerchantsList({ businessType }: { businessType: Busi
     if (hasFailed) refresh()
   }
   useReconnected(refreshFailed)
-  useRetryAfterLogout(businessType.id, refreshFailed)
+  useLoggedOut(() => {
+    refreshFailed()
+    banners.retry()
+  })
   useCubitListener(TabsnavigationCubit, (state) => {
     if (!(state instanceof TabsnavigationStateNavigate) || !state.navigate || !state.rebuild) return
     categories.changeSelectedCategoryName(translate('all_categories'))
