@@ -8,7 +8,6 @@ import {
 } from '@/app/core/error/failures'
 import { preferences } from '@/app/core/preferences/preferences'
 import type { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
-import { wait } from '@/app/utils/wait'
 import type { IMerchantsRepository } from '../../data/repositories/merchants_repository'
 import { utilGetMerchantsWithNextCatlogsAvailable } from '../../utils/util_next_catalog'
 import {
@@ -60,15 +59,6 @@ export class MerchantListCorporateItemsCubit extends Cubit<MerchantListCorporatI
   emitInitial(): void {
     this.#requests++
     this.emit(new MerchantListCorporatItemStateInitial())
-  }
-
-  /** Tells the present state once more, to those who have begun to listen since. */
-  async emitOldStase(): Promise<void> {
-    const { state } = this
-    const request = this.#requests
-    this.emit(new MerchantListCorporatItemStateInitial())
-    await wait(1000)
-    if (request === this.#requests) this.emit(state)
   }
 }
 
