@@ -74,6 +74,14 @@ test("another shop's item asks before it replaces the cart", async () => {
 
   await follow(page, `/merchant/detail/${idOf('shop la-patrona 0')}`)
   await page.getByRole('heading', { name: 'La Patrona' }).waitFor()
+  // A look at what lies in the cart leads back here.
+  await page.getByRole('button', { name: 'Burger del Barrio Carrito (1)' }).tap()
+  await page.getByRole('button', { name: /^Limonada con hierbabuena/ }).tap()
+  await radio(page, 'Regular').waitFor()
+  await page.getByRole('button', { name: 'Atrás' }).tap()
+  await page.getByRole('heading', { name: 'Tu carrito' }).waitFor()
+  await page.getByRole('button', { name: 'Atrás' }).tap()
+  await page.getByRole('heading', { name: 'La Patrona' }).waitFor()
   await page.getByRole('button', { name: /^Papas cargadas/ }).tap()
   await checkbox(page, 'De la casa').tap()
   const question = page.getByRole('dialog', { name: 'Ya tienes un carrito' })

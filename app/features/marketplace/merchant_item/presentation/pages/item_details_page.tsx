@@ -7,6 +7,7 @@ import { translate } from '@/app/core/localization/translate'
 import { useBackGuard } from '@/app/core/routes/back_guard'
 import { useListenerLockAppMarket } from '@/app/features/app_lock/utils/app_lock_listeners'
 import type { CartItem } from '@/app/features/marketplace/cart/data/models/cart_item'
+import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
 import { HomeMerchantsErrorMessage } from '@/app/features/marketplace/home/presentation/widgets/home_merchants_error_message'
 import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
 import { SelectedMerchantCubit } from '@/app/features/marketplace/merchants/presentation/cubit/selected_merchant_cubit'
@@ -34,7 +35,7 @@ export default function ItemDetailsPage({ from, line }: ItemDetailsPageProps) {
   // Only the arrow leads back.
   useBackGuard(() => {})
   const [selected] = useState(useCubit(SelectedItemCubit).state)
-  const { merchant, color } = useMerchantOfPage()
+  const { merchant, color } = useMerchantOfPage(line)
   const { selectedItem: item } = selected
   const load = (details: ItemDetailsCubit) => {
     if (item && merchant) void details.getItemAttachments(item.id, merchant)
@@ -67,10 +68,16 @@ export default function ItemDetailsPage({ from, line }: ItemDetailsPageProps) {
   )
 }
 
-/** The merchant that was selected when the page opened. A link may select another one while it opens over this page. */
-function useMerchantOfPage() {
+/**
+ * The cart's merchant while one of its lines is edited, else the one that was selected when the page opened. A link may
+ * select another one while it opens over this page.
+ */
+function useMerchantOfPage(line: CartItem | undefined) {
+  const cart = useCubit(CartCubit)
   const cubit = useCubit(SelectedMerchantCubit)
-  const [{ merchant: opened, color }] = useState({ merchant: cubit.merchant, color: cubit.merchantColor })
+  const [{ merchant: opened, color }] = useState(
+    line ? { merchant: cart.merchant, color: cart.color } : { merchant: cubit.merchant, color: cubit.merchantColor },
+  )
   const latest = useCubitState(SelectedMerchantCubit, () => cubit.merchant)
   return { merchant: latest?.id === opened?.id ? latest : opened, color }
 }
