@@ -44,8 +44,8 @@ export function HomePageContent({ businessTypes }: { businessTypes: readonly Bus
   })
   return (
     <>
-      <HomeTabBarViews businessTypes={businessTypes} selectedIndex={selectedIndex} />
       <CustomAppHeader />
+      <HomeTabBarViews businessTypes={businessTypes} selectedIndex={selectedIndex} />
       <HomeBottomNavBar businessTypes={businessTypes} selectedIndex={selectedIndex} onSelect={select} />
     </>
   )
