@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { holdAnswer, openPhone } from './phone'
+import { holdAnswer, openPhone, playLocation } from './phone'
 import { standIn } from './stand_in'
 
 const field = (page: Page) => page.getByRole('searchbox')
@@ -99,4 +99,17 @@ test('offline the page says so, and finds what was searched for once it can', as
   await page.context().setOffline(false)
   await page.getByRole('button', { name: 'Reintentar' }).tap()
   await tab(page, 'Productos').waitFor()
+})
+
+test('whoever has to tell first where to deliver comes back to what was searched for', async () => {
+  const page = await openPhone('about:blank')
+  await playLocation(page, { permission: 'refusedForGood' })
+  await page.goto('#/home')
+  await page.getByRole('button', { name: '¿Qué se te antoja hoy?' }).tap()
+  await search(page, 'pollo')
+  await page.getByRole('button', { name: 'Ubicar en el mapa' }).tap()
+  await page.getByPlaceholder('Busca una calle o un lugar').fill('multicentro')
+  await page.getByRole('button', { name: /^Multicentro/ }).tap()
+  await page.getByRole('button', { name: 'Pollo Don Beto' }).first().waitFor()
+  expect(await field(page).inputValue()).toBe('pollo')
 })

@@ -28,6 +28,9 @@ export const formExtra = (origin: LocationPageFromEnum) => ({
   extra: origin === marketCheckout ? { enum: marketCheckout } : undefined,
 })
 
+/** A place to deliver to is chosen. Leads back to the search that has asked for one, or home. */
+export const closeLocationPages = () => ZuviRouter.popUntil('/search_home')
+
 /** What comes of a place that was chosen on a page with this origin. */
 export function useLocationPageFrom(origin: LocationPageFromEnum) {
   const locationManager = useCubit(LocationManagerCubit)
@@ -48,7 +51,7 @@ export function useLocationPageFrom(origin: LocationPageFromEnum) {
     const address = `${name}, ${formattedAddress}`
     if (origin !== home) return currentLocationListener(address, location)
     void locationManager.selectLocation({ location, address, recentAddress: formattedAddress })
-    ZuviRouter.popUntilFirstPage()
+    closeLocationPages()
   }
 
   return { currentLocationListener, selectLocationFromSearchAction }

@@ -17,7 +17,7 @@ import { LocationManagerCubit } from '../cubit/location_manager_cubit'
 import { MapRenderCubit } from '../cubit/map_render_cubit'
 import { ReverseGeoCodeCubit } from '../cubit/reverse_geo_code_cubit'
 import { SearchMapCubit } from '../cubit/search_map_cubit'
-import { formExtra, getCubitType } from '../location_page_origins'
+import { closeLocationPages, formExtra, getCubitType } from '../location_page_origins'
 import { LocationPageFrame } from '../widgets/location_page_frame'
 import { LocationMapWidget } from '../widgets/map/location_map_widget'
 import { useMapHolders } from '../widgets/use_map_holders'
@@ -82,7 +82,7 @@ function LocationMapMiniMap({ origin }: { origin: LocationPageFromEnum }) {
     void holder.savingLocation(location, { ...place, shouldGetFare: false })
     if (origin === LocationPageFromEnum.home) {
       void locationManager.savingLocation(location, place)
-      return ZuviRouter.popUntilFirstPage()
+      return closeLocationPages()
     }
     // Without an address the form must not keep that of another place.
     favoriteForm.saveForm(new FavoriteLocationModel({ adressName: address ?? '', position: location }))

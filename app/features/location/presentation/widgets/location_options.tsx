@@ -1,14 +1,13 @@
 import { useRef } from 'react'
 import { useCubit, useCubitListener } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
-import { ZuviRouter } from '@/app/core/routes/router'
 import { SharedSelectMap } from '@/app/shared/presentation/widgets/location/shared_select_map'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { HomeCubitOrLocalManagerCubitEnum } from '../../enums/home_cubit_or_local_manager_cubit_enum'
 import { LocationPageFromEnum } from '../../enums/location_page_from_enum'
 import { LocationManagerCubit } from '../cubit/location_manager_cubit'
 import { LocationManagerStateLocation } from '../cubit/location_manager_state'
-import { getCubitType } from '../location_page_origins'
+import { closeLocationPages, getCubitType } from '../location_page_origins'
 
 /** The ways to a place without searching. */
 export function LocationOptions({ origin }: { origin: LocationPageFromEnum }) {
@@ -18,8 +17,7 @@ export function LocationOptions({ origin }: { origin: LocationPageFromEnum }) {
 
   // The app's holder also tells what nobody here has asked for, such as the first position after the start.
   useCubitListener(LocationManagerCubit, (state) => {
-    if (isHome && isPositionWanted.current && state instanceof LocationManagerStateLocation)
-      ZuviRouter.popUntilFirstPage()
+    if (isHome && isPositionWanted.current && state instanceof LocationManagerStateLocation) closeLocationPages()
   })
   const useMyPosition = () => {
     isPositionWanted.current = true

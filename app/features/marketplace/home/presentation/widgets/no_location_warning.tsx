@@ -5,16 +5,13 @@ import pins from '@/assets/images/location-3-pin-gray.png'
 import styles from './no_location_warning.module.css'
 
 /** Stands in the place of merchants as long as nobody knows where they should deliver. */
-export function NoLocationWarning({ onReturn }: { onReturn?: () => void }) {
-  const locate = async () => {
-    await ZuviRouter.router.push('/location', { extra: { enum: LocationPageFromEnum.home } })
-    onReturn?.()
-  }
+export function NoLocationWarning() {
+  const locate = () => void ZuviRouter.router.push('/location', { extra: { enum: LocationPageFromEnum.home } })
   return (
     <div className={styles.warning} role="status">
       <img className={styles.pins} src={pins} alt="" />
       <p>{translate('no_location_warning')}</p>
-      <button className={`way_out ${styles.locate}`} onClick={() => void locate()}>
+      <button className={`way_out ${styles.locate}`} onClick={locate}>
         {translate('location_dialog_locate_on_map')}
       </button>
     </div>

@@ -1,5 +1,7 @@
 import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
-import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { useCubit, useCubitListener, useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
+import { LocationManagerStateLocation } from '@/app/features/location/presentation/cubit/location_manager_state'
 import {
   HomeListEnd,
   HomeMerchantCards,
@@ -33,10 +35,6 @@ export function SearchHomeMainBuilder({ onSearch }: { onSearch: (query: string) 
   const showRecents = useCubitState(SearchCubit, () => merchants.showRecents)
   const { businessTypeId, query } = merchants
 
-  const searchAgain = () => {
-    void merchants.retrySearch({ fromErrorMsg: false })
-    void items.retrySearch({ fromErrorMsg: false })
-  }
   const retry = async () => {
     const isOffline = businessTypeId === undefined && !(await internet.hasConnection())
     void merchants.retrySearch()
@@ -44,12 +42,17 @@ export function SearchHomeMainBuilder({ onSearch }: { onSearch: (query: string) 
   }
 
   const view = showRecents ? 'start' : searchHomeViewOf(merchantsState, itemsState, businessTypeId)
+  useCubitListener(LocationManagerCubit, (state) => {
+    if (view !== 'no location' || !(state instanceof LocationManagerStateLocation)) return
+    void merchants.retrySearch({ fromErrorMsg: false })
+    void items.retrySearch({ fromErrorMsg: false })
+  })
   if (view === 'start') return <SearchHomeInitialEmptyState onSearch={onSearch} />
   if (view === 'loading') return <SearchHomeLoadingView />
   if (view === 'no location') {
     return (
       <div className={styles.location}>
-        <NoLocationWarning onReturn={searchAgain} />
+        <NoLocationWarning />
       </div>
     )
   }
