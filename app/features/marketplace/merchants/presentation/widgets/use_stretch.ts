@@ -10,7 +10,10 @@ export function useStretch(header: Part, cover: Part, controls: Part): void {
     const parts = () => Array.from(page.children, (part) => part as HTMLElement)
     const stretch = (distance: number, isHeld: boolean) => {
       const zoom = 1 + distance / header.current!.offsetHeight
-      for (const { style } of [...parts(), cover.current!, controls.current!]) style.transition = isHeld ? 'none' : ''
+      for (const { style } of [...parts(), cover.current!, controls.current!]) {
+        style.transition = isHeld ? 'none' : ''
+        style.willChange = isHeld ? 'translate, scale' : ''
+      }
       for (const { style } of parts()) style.translate = distance ? `0 ${distance}px` : ''
       controls.current!.style.translate = distance ? `0 ${-distance}px` : ''
       cover.current!.style.scale = distance ? `${zoom}` : ''
