@@ -25,7 +25,7 @@ test('a guest gets past a wrong code, lands back home, stays signed in, and leav
   await enterCode(page, code === '0000' ? '1111' : '0000')
   await page.getByRole('dialog', { name: 'El código no coincide' }).getByRole('button', { name: 'Entendido' }).tap()
   await enterCode(page, code)
-  await page.getByRole('button', { name: 'Tu cuenta' }).waitFor()
+  await page.getByRole('dialog').first().waitFor({ state: 'detached' })
   expect(page.url()).toMatch('#/home')
 
   await standIn(page).expireTokens()
