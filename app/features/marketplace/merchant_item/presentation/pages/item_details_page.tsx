@@ -13,6 +13,7 @@ import type { MerchantModel } from '@/app/features/marketplace/merchants/data/mo
 import { SelectedMerchantCubit } from '@/app/features/marketplace/merchants/presentation/cubit/selected_merchant_cubit'
 import { SharedInternetMessageProvider } from '@/app/shared/presentation/widgets/internet/shared_internet_message_provider'
 import { KeyboardDoneOption } from '@/app/shared/presentation/widgets/wrappers/keyboard_done_option'
+import { useReconnected } from '@/app/utils/use_reconnected'
 import { ItemDetailsPageFromEnum } from '../../enums/item_details_page_from_enum'
 import { ItemDetailsAttachmentsCubit } from '../cubit/item_details_attachments_cubit'
 import { ItemDetailsCubit } from '../cubit/item_details_cubit'
@@ -100,6 +101,9 @@ function ItemDetailsMainBuilder({ selected, merchant, color, from, line, onRetry
     const analytics = new ZuviAnalytics()
     if (from === ItemDetailsPageFromEnum.deeplink) analytics.logDeeplinkItemDetail(merchant?.name ?? '', item.name)
     else analytics.logMerchantItem(merchant?.name ?? '-', item.name)
+  })
+  useReconnected(() => {
+    if (state instanceof ItemDetailsStateError) onRetry(details)
   })
 
   if (state instanceof ItemDetailsStateError) {

@@ -12,6 +12,7 @@ import { HomeMerchantsErrorMessage } from '@/app/features/marketplace/home/prese
 import { utilItemDetailsSnackbar } from '@/app/features/marketplace/merchant_item/utils/util_item_details_snackbar'
 import { SharedInternetMessageProvider } from '@/app/shared/presentation/widgets/internet/shared_internet_message_provider'
 import { hideSnackBar } from '@/app/shared/presentation/widgets/notices/shared_snack_bar'
+import { useReconnected } from '@/app/utils/use_reconnected'
 import type { MerchantModel } from '../../data/models/merchant_model'
 import { MerchantDetailFilterCubit } from '../cubit/merchant_detail_filter_cubit'
 import { MerchantListCorporateItemsCubit } from '../cubit/merchant_list_corporate_items_cubit'
@@ -103,6 +104,9 @@ function MerchantDetailsMainBuilder({ known, color }: MerchantDetailsMainBuilder
   }, [merchant, catalogue])
   useCubitListener(SelectedMerchantCubit, (state) => {
     if (state instanceof SelectedMerchantStateLoaded && state.getMerchantItems) load(state.merchant)
+  })
+  useReconnected(() => {
+    if (merchant && catalogue.state instanceof MerchantPairCategoryItemsStateError) load(merchant)
   })
 
   const isLogged = useRef(false)

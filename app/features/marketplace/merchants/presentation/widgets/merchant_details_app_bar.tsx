@@ -7,6 +7,7 @@ import { BusinesstypesCubit } from '@/app/features/marketplace/home/presentation
 import { FilterButton } from '@/app/features/marketplace/home/presentation/widgets/filter_button'
 import { BackButton } from '@/app/shared/presentation/widgets/buttons/back_button'
 import { AppSearchFilterCustom } from '@/app/shared/presentation/widgets/header/app_search_filter_custom'
+import { SharedOptimizedImage } from '@/app/shared/presentation/widgets/images/shared_optimized_image'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
 import type { MerchantModel } from '../../data/models/merchant_model'
@@ -50,7 +51,7 @@ export function MerchantDetailsAppBar({ merchant, color }: MerchantDetailsAppBar
   return (
     <header ref={header} className={styles.header}>
       <div ref={cover} className={styles.cover}>
-        {profile?.url && <img src={profile.url} alt="" />}
+        {profile?.url && <Picture url={profile.url} height="45vh" />}
       </div>
       <div ref={controls} className={styles.wide}>
         <BackButton size={32} />
@@ -71,7 +72,7 @@ export function MerchantDetailsAppBar({ merchant, color }: MerchantDetailsAppBar
         </button>
       </div>
       <div className={styles.logo}>
-        {icon?.url && <img src={icon.url} alt="" />}
+        {icon?.url && <Picture url={icon.url} height="100%" />}
         {(merchant?.isClosed || isLocked) && (
           <div className={styles.closed}>
             <SharedClosedMerchantSign />
@@ -81,3 +82,8 @@ export function MerchantDetailsAppBar({ merchant, color }: MerchantDetailsAppBar
     </header>
   )
 }
+
+/** It comes without a spinner: the colour of the business stands there until then. */
+const Picture = ({ url, height }: { url: string; height: string }) => (
+  <SharedOptimizedImage url={url} width="100%" height={height} loading="eager" circularProgressColor="transparent" />
+)
