@@ -23,6 +23,8 @@ test('the finger turns the banners, which never end, and each opens what it is f
     })
   await touch('touchStart', 100)
   for (let at = 120; at <= 360; at += 20) await touch('touchMove', at)
+  // The finger rests before it lifts: the first tap after a fling only ends that.
+  await page.waitForTimeout(200)
   await touch('touchEnd')
   await banner(page, 'Sabor de aquí').waitFor()
   expect(await counter.innerText()).toBe('3 / 3')

@@ -53,12 +53,14 @@ test('every tab keeps its place, its category and its filter', async () => {
   await page.getByRole('checkbox', { name: 'Acepta Yappy' }).tap()
   await page.getByRole('button', { name: 'Aplicar' }).tap()
   await filter(page).getByText('2').waitFor()
-  const asked = (await standIn(page).requests('merchants_by_query')).at(-1)!.query['filter']
-  expect(JSON.parse(asked!).where[0]).toMatchObject({
-    category: expect.any(String),
-    'settings.payment_methods': { $in: ['yappy'] },
-    merchant_status: 1,
-  })
+  const asked = async () => (await standIn(page).requests('merchants_by_query')).at(-1)!.query['filter']!
+  await expect
+    .poll(async () => JSON.parse(await asked()).where[0])
+    .toMatchObject({
+      category: expect.any(String),
+      'settings.payment_methods': { $in: ['yappy'] },
+      merchant_status: 1,
+    })
 
   await openTab(page, 'Restaurantes')
   await chip(page, 'Todos', true).waitFor()
