@@ -48,19 +48,21 @@ test('every tab keeps its place, its category and its filter', async () => {
   await openTab(page, 'Compras')
   await chip(page, 'Ropa').tap()
   await chip(page, 'Ropa', true).waitFor()
+  const asked = async () => {
+    const { query } = (await standIn(page).requests('merchants_by_query')).at(-1)!
+    return JSON.parse(query['filter']!).where[0]
+  }
+  await expect.poll(asked).toHaveProperty('category')
   await filter(page).tap()
   await page.getByRole('radio', { name: 'Abierto', exact: true }).tap()
   await page.getByRole('checkbox', { name: 'Acepta Yappy' }).tap()
   await page.getByRole('button', { name: 'Aplicar' }).tap()
   await filter(page).getByText('2').waitFor()
-  const asked = async () => (await standIn(page).requests('merchants_by_query')).at(-1)!.query['filter']!
-  await expect
-    .poll(async () => JSON.parse(await asked()).where[0])
-    .toMatchObject({
-      category: expect.any(String),
-      'settings.payment_methods': { $in: ['yappy'] },
-      merchant_status: 1,
-    })
+  await expect.poll(asked).toMatchObject({
+    category: expect.any(String),
+    'settings.payment_methods': { $in: ['yappy'] },
+    merchant_status: 1,
+  })
 
   await openTab(page, 'Restaurantes')
   await chip(page, 'Todos', true).waitFor()
