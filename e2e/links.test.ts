@@ -25,10 +25,9 @@ test('links open their pages over home, whatever was open before', async () => {
   await open(page, `/merchant/detail/${idOf('shop nonna-lia 0')}`)
   await page.getByRole('heading', { name: 'Nonna Lía', exact: true }).waitFor()
 
-  const notice = page.getByText('Ese comercio está cerrado o no llega a tu dirección').waitFor()
   await open(page, `/merchant/detail/${idOf('shop fiesta-caribe 0')}`)
   await page.getByRole('heading', { name: 'Fiesta Caribe' }).waitFor()
-  await notice
+  await page.getByText('Ese comercio está cerrado o no llega a tu dirección').waitFor()
 
   await open(page, `/merchant/${restaurants}/${pizza}`)
   await isChosen(page, 'Pizza')

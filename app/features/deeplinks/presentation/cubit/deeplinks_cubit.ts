@@ -72,13 +72,15 @@ export class DeeplinksCubit extends Cubit<DeeplinksState> {
     return this.#emitError({ categoryError: true, businessTypeError: false })
   }
 
-  /** Tells the present state once more, to those who have begun to listen since. */
-  async checkState(): Promise<void> {
+  /** Tells the present state once more, to those who have begun to listen since, and gives it unless it has changed. */
+  async checkState(): Promise<DeeplinksState | undefined> {
     const { state } = this
     const initial = new DeeplinksStateInitial()
     this.emit(initial)
     await wait(untilScreensListenMs)
-    if (this.state === initial) this.emit(state)
+    if (this.state !== initial) return undefined
+    this.emit(state)
+    return state
   }
 
   async #emitError(errors: { categoryError: boolean; businessTypeError: boolean }): Promise<void> {

@@ -6,7 +6,7 @@ import { CubitProvider } from '@/app/core/cubit/cubit_provider'
 import { translate } from '@/app/core/localization/translate'
 import { useBackGuard } from '@/app/core/routes/back_guard'
 import { DeeplinksCubit } from '@/app/features/deeplinks/presentation/cubit/deeplinks_cubit'
-import { DeeplinksStateLoaded } from '@/app/features/deeplinks/presentation/cubit/deeplinks_state'
+import { DeeplinksStateLoaded, type DeeplinksState } from '@/app/features/deeplinks/presentation/cubit/deeplinks_state'
 import { SharedCartFloatingWidget } from '@/app/features/marketplace/cart/presentation/widgets/shared_cart_floating_widget'
 import { HomeMerchantsErrorMessage } from '@/app/features/marketplace/home/presentation/widgets/home_merchants_error_message'
 import { utilItemDetailsSnackbar } from '@/app/features/marketplace/merchant_item/utils/util_item_details_snackbar'
@@ -59,19 +59,11 @@ export default function MerchantDetailsPage() {
 function useLinkNotices() {
   const links = useCubit(DeeplinksCubit)
   const corporateItems = useCubit(MerchantListCorporateItemsCubit)
-  useEffect(() => {
-    void links.checkState()
-    return () => {
-      hideSnackBar()
-      // The page may have given way to a later link.
-      if (links.state instanceof DeeplinksStateLoaded) links.emitInitial()
-    }
-  }, [links])
   const tell = () =>
     utilItemDetailsSnackbar('var(--notice)', translate('merchant_details_merchant_not_available_for_location'), {
       seconds: 5,
     })
-  useCubitListener(DeeplinksCubit, (state) => {
+  const tellOfLink = useEffectEvent((state: DeeplinksState | undefined) => {
     if (!(state instanceof DeeplinksStateLoaded)) return
     const { merchant, availableAtLocation } = state
     new ZuviAnalytics().logDeeplinkMerchantDetail(merchant.name ?? '')
@@ -79,6 +71,17 @@ function useLinkNotices() {
     tell()
     links.emitInitial()
   })
+  useEffect(() => {
+    let isOpen = true
+    // The page that a link opens speaks of it, not another merchant's page that the link is about to close.
+    void links.checkState().then((state) => isOpen && tellOfLink(state))
+    return () => {
+      isOpen = false
+      hideSnackBar()
+      // The page may have given way to a later link.
+      if (links.state instanceof DeeplinksStateLoaded) links.emitInitial()
+    }
+  }, [links])
   useCubitListener(MerchantListCorporateItemsCubit, (state) => {
     if (!(state instanceof MerchantListCorporatItemStateLocationError)) return
     tell()
