@@ -1,0 +1,4 @@
+export enum EnumWalletBottomSheetAction {
+  create = 'create',
+  edit = 'edit',
+}
