@@ -1,0 +1,16 @@
+import { model } from '@/app/core/model/model'
+import { anything, listOf, mapOf, optional, text, withDefault } from '@/app/core/model/readers'
+import { MerchantDiscounts } from '@/app/features/marketplace/merchants/data/models/merchant_discounts'
+
+export class FareDiscountApplied extends model({
+  discount: ['discount', withDefault(text, '')],
+  discountFor: ['for', anything],
+}) {}
+
+/** The promotions that made a cart cheaper, and its amounts without and with them. */
+export class FareDiscounts extends model({
+  discountsInformation: ['discounts_information', withDefault(listOf(MerchantDiscounts), [])],
+  discountsApplied: ['discounts_applied', withDefault(listOf(FareDiscountApplied), [])],
+  beforeDiscount: ['before_discount', optional(mapOf(anything))],
+  discountApplied: ['discount_applied', optional(mapOf(anything))],
+}) {}
