@@ -22,7 +22,7 @@ test('the sign that empties a field comes and goes with what the customer types'
   const note = page.getByPlaceholder('Toca el timbre')
   const height = async () => (await note.boundingBox())!.height
   const before = await height()
-  await note.pressSequentially('Deja el pedido en recepción. '.repeat(5))
+  await note.pressSequentially('Deja la orden en recepción. '.repeat(5))
   expect((await note.inputValue()).length).toBe(120)
   await page.getByText('120/120').waitFor()
   expect(await height()).toBeGreaterThan(before)

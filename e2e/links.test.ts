@@ -94,7 +94,7 @@ test('a link that lacks the place to deliver to opens when the customer comes ba
   const page = await openPhone('about:blank')
   await playLocation(page, { isServiceEnabled: false, lastKnownPosition: null })
   await page.goto('#/home')
-  await page.getByRole('button', { name: 'Ubicar en el mapa' }).waitFor()
+  await page.getByRole('button', { name: 'Elegir dirección' }).waitFor()
   await open(page, item('burger-del-barrio', 'Perro caliente'))
   await page.getByText('Elige tu dirección y abre el enlace otra vez').waitFor()
   await page.evaluate(() => {

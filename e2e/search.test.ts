@@ -107,7 +107,7 @@ test('whoever has to tell first where to deliver comes back to what was searched
   await page.goto('#/home')
   await page.getByRole('button', { name: '¿Qué se te antoja hoy?' }).tap()
   await search(page, 'pollo')
-  await page.getByRole('button', { name: 'Ubicar en el mapa' }).tap()
+  await page.getByRole('button', { name: 'Elegir dirección' }).tap()
   await page.getByPlaceholder('Busca una calle o un lugar').fill('multicentro')
   await page.getByRole('button', { name: /^Multicentro/ }).tap()
   await page.getByRole('button', { name: 'Pollo Don Beto' }).first().waitFor()

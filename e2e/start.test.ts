@@ -13,7 +13,7 @@ test('the app paints its mark before any script has run, shows its tour the firs
   await page.getByRole('button', { name: '5/5' }).tap()
   await page.getByRole('heading', { name: 'Paga con tarjeta' }).waitFor()
   expect(await mark.isVisible()).toBe(false)
-  await page.getByRole('button', { name: 'Saltar' }).tap()
+  await page.getByRole('button', { name: 'Empezar' }).tap()
   const home = page.getByRole('button', { name: 'Tu cuenta' })
   await home.waitFor()
   await page.goto('about:blank')

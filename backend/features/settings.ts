@@ -62,7 +62,7 @@ export const settings: Routes = {
       cancellation_auto_time: '5',
       yappy_merchant_close_time: '10',
       working_hours: '24',
-      yappy_back_button: 'Volver a la orden',
+      yappy_back_button: 'Volver a mi orden',
     },
     error_codes: [
       {
@@ -100,7 +100,7 @@ export const settings: Routes = {
     minimum_order_amount_not_reached: {
       code_name: 'minOrderAmountNotReached',
       title: 'Te falta un poco',
-      content: 'El pedido mínimo es de ${minAmount} y tu carrito suma ${totalAmount}.',
+      content: 'La orden mínima es de ${minAmount} y tu carrito suma ${totalAmount}.',
       buttons: [
         { text: 'Agregar productos', type: 'redirectToMerchant' },
         { text: 'Volver al carrito', type: 'returnToCart' },
@@ -150,7 +150,7 @@ export const settings: Routes = {
       offer: { active: true, quantity: '10%' },
       text_1: '¿Aún no eres socio?',
       text_2: 'Compra tu membresía y ahorra todo el año',
-      text_3: '<p>Precios de socio en <b>miles de productos</b>, también en tus pedidos.</p>',
+      text_3: '<p>Precios de socio en <b>miles de productos</b>, también en tus órdenes.</p>',
       text_4: '¿Tu membresía venció? Renuévala en minutos.',
       text_membership_required: 'Necesitas una membresía para comprar en este club',
       conditions: {

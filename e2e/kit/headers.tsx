@@ -46,7 +46,7 @@ export default function Headers() {
         </SharedHeader>
       </div>
       <div style={{ height: 100 }}>
-        <SharedHeaderWhite title="Pedido #48213" showBackArrow onBack={nothing} onTapHelp={nothing}>
+        <SharedHeaderWhite title="Orden #48213" showBackArrow onBack={nothing} onTapHelp={nothing}>
           <p style={{ padding: 20 }}>Contenido</p>
         </SharedHeaderWhite>
       </div>

@@ -27,7 +27,7 @@ export default function Messages() {
         (close) => (
           <SharedSheetCustomDialog
             title="Un precio cambió"
-            body="La Doble del Barrio ahora cuesta $&nbsp;8.45. ¿Seguimos con tu pedido?"
+            body="La Doble del Barrio ahora cuesta $&nbsp;8.45. ¿Seguimos con tu orden?"
             image={notice}
             btnName="Sí, seguir"
             onPressed={close}
@@ -41,7 +41,7 @@ export default function Messages() {
       utilShowAlertDialog((close) => (
         <SharedModal
           title="Tienes un saldo pendiente"
-          body="Debes <b>$&nbsp;7.50</b> de tu último pedido.<br>Págalo para seguir."
+          body="Debes <b>$&nbsp;7.50</b> de tu última orden.<br>Págala para seguir."
           image={error}
           buttons={[
             <SharedAcceptBtn key="pay" text="Pagar ahora" color="var(--error)" fontSize={19} onTap={close} />,

@@ -27,8 +27,8 @@ const openers = {
       flushbarPosition: 'bottom',
       isDismissible: true,
     }),
-  'Order on its way': () => utilShowCustomNotification('Tu pedido va en camino', 'Burger del Barrio'),
-  'Order cancelled': () => utilShowCustomNotification('El comercio canceló tu pedido', 'Burger del Barrio', { order }),
+  'Order on its way': () => utilShowCustomNotification('Tu orden va en camino', 'Burger del Barrio'),
+  'Order cancelled': () => utilShowCustomNotification('El comercio canceló tu orden', 'Burger del Barrio', { order }),
   'Point removed': () => sharedSnackBar(),
   'No coverage, until hidden': () =>
     sharedSnackBar({

@@ -23,7 +23,7 @@ const fragments = [
 export default function Places() {
   return (
     <>
-      <HeaderTitleMap text="¿A dónde llevamos tu pedido?" />
+      <HeaderTitleMap text="¿A dónde llevamos tu orden?" />
       <SharedSelectMap label="Elegir en el mapa" icon={AppIcons.map} onTap={nothing} />
       <SharedSearchResult title="Avenida Balboa" subtitle="Bella Vista" highlight="av bal" onTap={nothing} />
       <SharedSearchResult title="Calle 50" subtitle="" highlight="" onTap={nothing} />

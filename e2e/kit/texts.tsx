@@ -15,7 +15,7 @@ export default function Texts() {
       />
       <SharedTextSpan
         fragments={[
-          { text: 'Tu pedido llega en ', isBold: false },
+          { text: 'Tu orden llega en ', isBold: false },
           { text: '25 a 35 minutos', isBold: true },
         ]}
       />

@@ -16,7 +16,7 @@ const ways = [
   { type: EnumLoginType.phone, text: 'Por SMS' },
   { type: EnumLoginType.call, text: 'Recibir llamada' },
 ]
-const question = '¿Dónde prefieres que te envíemos el código de seguridad?'
+const question = '¿Dónde prefieres que te enviemos el código de seguridad?'
 
 /** Asks for the phone number, and how its code should come. */
 export function LoginBotomSheetBody() {

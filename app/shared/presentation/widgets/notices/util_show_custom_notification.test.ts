@@ -9,10 +9,10 @@ const { router } = ZuviRouter
 
 test('news wait for home, and lead to the page of their order once, whatever its id', () => {
   router.go('/')
-  utilShowCustomNotification('Va en camino', 'Tu pedido')
+  utilShowCustomNotification('Va en camino', 'Tu orden')
   expect(router.state.length).toBe(1)
   router.go('/home')
-  utilShowCustomNotification('Va en camino', 'Tu pedido')
+  utilShowCustomNotification('Va en camino', 'Tu orden')
   expect(router.state.map(({ kind }) => kind)).toEqual(['fade_page', 'bar'])
 
   const id = '../profile?x=1'
