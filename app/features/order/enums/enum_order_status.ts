@@ -1,3 +1,5 @@
+import { text } from '@/app/core/model/readers'
+
 /** Where an order stands. The values are the backend's names. */
 export enum EnumOrderStatus {
   pending = 'new',
@@ -17,3 +19,24 @@ export enum EnumOrderStatus {
   returned = 'returned',
   delivered = 'delivered',
 }
+
+/** A returned order counts as cancelled, one of a status that the app doesn't know as accepted. */
+export function getStatusFromString(json: unknown): EnumOrderStatus {
+  const status = Object.values(EnumOrderStatus).find((value) => value === text(json))
+  return status === EnumOrderStatus.returned ? EnumOrderStatus.cancelled : (status ?? EnumOrderStatus.accepted)
+}
+
+const cancelled: readonly EnumOrderStatus[] = [
+  EnumOrderStatus.cancelled,
+  EnumOrderStatus.cancelledByMerchant,
+  EnumOrderStatus.cancelledByCustomer,
+  EnumOrderStatus.rejected,
+  EnumOrderStatus.returned,
+]
+
+/** Whether it ended without a delivery. */
+export const isOrderCancelled = (status: EnumOrderStatus): boolean => cancelled.includes(status)
+
+/** Whether nothing more will happen to it. */
+export const isOrderInACompletedState = (status: EnumOrderStatus): boolean =>
+  status === EnumOrderStatus.delivered || isOrderCancelled(status)

@@ -1,6 +1,6 @@
 import info from '@/assets/images/info.png'
 import { ZuviRouter } from '@/app/core/routes/router'
-import { EnumOrderStatus } from '@/app/features/order/enums/enum_order_status'
+import { isOrderCancelled, type EnumOrderStatus } from '@/app/features/order/enums/enum_order_status'
 import type { EnumOrderType } from '@/app/features/order/enums/enum_order_type'
 import type { MetadataApiVersion } from '@/app/utils/util_api_version'
 import { utilNotificationNavegationToOrder } from '@/app/utils/util_notification_navegation_to_order'
@@ -22,14 +22,6 @@ interface NotifiedOrder {
   readonly orderId: string
   readonly metadata?: MetadataApiVersion
 }
-
-const endedBadly: readonly EnumOrderStatus[] = [
-  EnumOrderStatus.cancelled,
-  EnumOrderStatus.cancelledByMerchant,
-  EnumOrderStatus.cancelledByCustomer,
-  EnumOrderStatus.rejected,
-  EnumOrderStatus.returned,
-]
 
 /** Tells news while the app is open. A tap opens the order that they are about. Before home is there, nothing shows. */
 export function utilShowCustomNotification(
@@ -62,7 +54,7 @@ export function utilShowCustomNotification(
 }
 
 function infoIcon(order?: NotifiedOrder) {
-  if (order && endedBadly.includes(order.orderStatus)) {
+  if (order && isOrderCancelled(order.orderStatus)) {
     return <TintedImage src={info} color="var(--notice)" width={26} height={26} />
   }
   return (

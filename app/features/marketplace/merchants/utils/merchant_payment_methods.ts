@@ -1,0 +1,8 @@
+import type { MerchantModel } from '../data/models/merchant_model'
+
+const accepts = (merchant: MerchantModel | undefined, method: string): boolean =>
+  merchant?.settings?.paymentMethods.includes(method) ?? false
+
+export const utilMerchantHasYappyPayment = (merchant?: MerchantModel): boolean => accepts(merchant, 'yappy')
+
+export const utilMerchantHasNmiPayment = (merchant?: MerchantModel): boolean => accepts(merchant, 'credit_card')

@@ -1,0 +1,22 @@
+import { EnumApisVersion, UtilApiVersion } from '@/app/utils/util_api_version'
+import type { MarketOrderModel } from '../data/models/market_order_model'
+import type { OrderModel } from '../data/models/order_model'
+import { EnumOrderPaymentStatus } from '../enums/enum_order_payment_status'
+
+/** Reasons that the older backend gives when a payment with Yappy has not come about. */
+const unpaidReasons = ['payment cancellation callback', 'time to make payment over', 'error in yappy payment proccess']
+
+export function utilOrderWasCreatedWithYappy(order: OrderModel): boolean {
+  return order.paymentMode.toLowerCase() === 'yappy'
+}
+
+/** Whether the money has left the customer. Cards are always charged. */
+export function utilOrderPaymentWasProccesed(order: MarketOrderModel): boolean {
+  if (!utilOrderWasCreatedWithYappy(order)) return true
+  const { orderDetails, paymentStatus } = order
+  if (UtilApiVersion.versionOf(order) === EnumApisVersion.v3) {
+    return orderDetails?.payments?.initialPayment?.paymentStatus === EnumOrderPaymentStatus.captured
+  }
+  if (paymentStatus === EnumOrderPaymentStatus.canceled) return false
+  return !unpaidReasons.some((reason) => orderDetails?.cancelledReason?.includes(reason))
+}
