@@ -1,9 +1,10 @@
 import type { Session } from './features/auth.ts'
+import type { Filter } from './filter.ts'
 import type { World } from './world.ts'
 
 /**
  * One request as a feature reads it. `Body` and `Where` say what the route expects in the JSON or multipart body and in
- * the first condition of the query parameter "filter".
+ * the first alternative of the query parameter "filter".
  */
 export interface Request<Body = never, Where = never> {
   world: World
@@ -11,8 +12,8 @@ export interface Request<Body = never, Where = never> {
   /** The pieces of the path that the route names with a colon. */
   params: Record<string, string>
   query: URLSearchParams
+  filter: Filter
   where: Where
-  page: { pageIndex: number; size: number }
   body: Body
 }
 

@@ -1,5 +1,6 @@
 import { Server } from 'socket.io'
 import type { HttpServer } from 'vite'
+import { toJson } from './data/catalogue.ts'
 import { sessionOfToken } from './features/auth.ts'
 import { findWorld, type World } from './world.ts'
 
@@ -45,7 +46,10 @@ export function startSocket(http: HttpServer) {
 
 /** Sends an event to everyone in the world, or to those in a room such as "customers/<id>". */
 export function emit(world: World, event: string, payload: unknown, room?: string) {
-  server?.to(roomOf(world, room)).emit(event, payload)
+  for (const id of server?.of('/').adapter.rooms.get(roomOf(world, room)) ?? []) {
+    const socket = server?.sockets.sockets.get(id)
+    socket?.emit(event, JSON.parse(toJson(payload, socket.handshake.headers.host)))
+  }
 }
 
 const roomOf = (world: World, room = '') => `${world.name}/${room}`

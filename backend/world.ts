@@ -6,12 +6,12 @@ import type { IncomingHttpHeaders } from 'node:http'
  */
 export interface World {
   name: string
-  /** What the control path wants done with coming requests. */
-  orders: AnswerOrder[]
+  /** What tests want done with coming requests. */
+  answers: PlayedAnswer[]
   received: ReceivedRequest[]
 }
 
-export interface AnswerOrder {
+export interface PlayedAnswer {
   /** Part of "METHOD /path". */
   path: string
   /** How many requests it holds for; without it for all. */
@@ -36,18 +36,18 @@ const worlds = new Map<string, World>()
 export function findWorld(cookies = ''): World {
   const name = /(?:^|; )stand-in=([^;]+)/.exec(cookies)?.[1] ?? ''
   let world = worlds.get(name)
-  if (!world) worlds.set(name, (world = { name, orders: [], received: [] }))
+  if (!world) worlds.set(name, (world = { name, answers: [], received: [] }))
   return world
 }
 
 export const resetWorld = ({ name }: World) => worlds.delete(name)
 
 /** A feature's own state, made when a world first needs it. */
-export function perWorld<State>(seed: () => State): (world: World) => State {
+export function perWorld<State>(seed: (world: World) => State): (world: World) => State {
   const states = new WeakMap<World, State>()
   return (world) => {
     let state = states.get(world)
-    if (state === undefined) states.set(world, (state = seed()))
+    if (state === undefined) states.set(world, (state = seed(world)))
     return state
   }
 }

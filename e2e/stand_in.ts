@@ -1,5 +1,7 @@
 import type { BrowserContext, Page } from 'playwright-core'
-import type { AnswerOrder, ReceivedRequest } from '../backend/world'
+import type { PlayedOrder } from '../backend/control'
+import type { Order, Status } from '../backend/orders/order'
+import type { PlayedAnswer, ReceivedRequest } from '../backend/world'
 
 /** Steers the stand-in backend for the phone that shows this page; other tests don't notice. */
 export function standIn(page: Page) {
@@ -9,9 +11,13 @@ export function standIn(page: Page) {
 
   return {
     /** Changes coming answers: `answer('GET /customer/auth/v3/api/user', { times: 1, status: 500 })`. */
-    answer: (path: string, order: Omit<AnswerOrder, 'path'>) => post('answer', { path, ...order }),
+    answer: (path: string, how: Omit<PlayedAnswer, 'path'>) => post('answer', { path, ...how }),
     /** Sends an event over the live connection, to all or to a room such as "customers/<id>". */
     emit: (event: string, payload: unknown, room?: string) => post('emit', { event, payload, room }),
+    /** Has a customer place an order; tests move it on themselves. */
+    placeOrder: async (order: PlayedOrder = {}) => (await post('orders', order)).json() as Promise<Order>,
+    /** Brings an order to its next or any other status, and tells its customer. */
+    moveOrder: ({ _id }: Order, status?: Status) => post(`orders/${_id}`, { status }),
     /** What the app has sent so far to paths that hold this text. */
     requests: async (path = '') =>
       ((await get('requests')) as ReceivedRequest[]).filter((received) =>

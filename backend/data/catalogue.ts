@@ -35,5 +35,8 @@ export const mediaFolder = new URL('../media/', import.meta.url)
 
 export const catalogue = JSON.parse(readFileSync(new URL('catalogue.json', mediaFolder), 'utf8')) as Catalogue
 
-/** The address of a picture; the server puts its own host in front. */
 export const pictureUrl = (path: string) => `/stand-in/media/${path}`
+
+/** Gives every picture the address under which the app has reached this server. */
+export const toJson = (data: unknown, host = '') =>
+  JSON.stringify(data)?.replaceAll('"/stand-in/media/', `"http://${host}/stand-in/media/`)

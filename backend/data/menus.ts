@@ -2,6 +2,7 @@ import { readFileSync } from 'node:fs'
 import { idOf } from '../random.ts'
 import { catalogue, pictureUrl } from './catalogue.ts'
 import { hoursOf, weekdays } from './hours.ts'
+import { describeOptions } from './options.ts'
 import { shops, type Shop } from './shops.ts'
 
 interface Product {
@@ -103,6 +104,10 @@ export function offersOf(shop: Shop): Offer[] {
 }
 
 export const findOffer = (id: string) => shops.flatMap(offersOf).find((offer) => offer._id === id)
+
+/** What customers choose with a dish; goods are sold as they are. */
+export const optionsOf = ({ shop, product }: Offer) =>
+  shop.brand.kind === 'restaurant' ? describeOptions(product.section, shop.corporate_id) : []
 
 /** What all shops of a brand have in common in a product. */
 export const parentId = ({ shop, product }: Offer) => idOf(`product ${shop.corporate_id} ${product.name}`)

@@ -137,7 +137,7 @@ const specialOffers: Record<string, string> = {
   mexicana: 'Martes de 3x2 en tacos',
   cafe: 'Café a mitad de precio',
   pollo: '20% en combos familiares',
-  postres: 'Postre gratis con tu torta',
+  postres: '3x2 en postres',
   farmacias: '15% en protector solar',
 }
 
@@ -184,8 +184,11 @@ function createDiscount({ key, name }: Brand, offer: string, daysLeft: number) {
   }
 }
 
-export const hasValidDiscount = (shop: Shop) =>
-  discountsOf(shop).some(
+/** What an order placed now gets cheaper by. */
+export const validDiscountsOf = (shop: Shop) =>
+  discountsOf(shop).filter(
     ({ schedule, global_limit, global_limit_count }) =>
       global_limit_count < global_limit && new Date(schedule.date_ranges[0]!.end_date) > new Date(),
   )
+
+export const hasValidDiscount = (shop: Shop) => validDiscountsOf(shop).length > 0

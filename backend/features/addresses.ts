@@ -56,7 +56,7 @@ const addressesOf = (world: World, session: Session) => addresses(world).get(cus
 const findAddress = (world: World, session: Session, id?: string) =>
   addressesOf(world, session).find(({ _id }) => _id === id) ?? refuse(404, { message: 'Address not found' })
 
-const favourites: Address[] = [
+export const favourites: Address[] = [
   {
     _id: idOf('address home'),
     alias: 'Casa',

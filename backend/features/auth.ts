@@ -121,6 +121,8 @@ interface SignUp {
   phone: string
 }
 
+export const findCustomer = (world: World, phone: string) => accounts(world).customers.get(phone)
+
 /** For routes that a guest can't use. */
 export const customerOf = ({ customer }: Session): Customer => customer ?? refuse(401, { message: 'Unauthorized' })
 

@@ -1,5 +1,4 @@
-import { describeMenu, describeOffer, findOffer, offersOf, parentId } from '../data/menus.ts'
-import { describeOptions } from '../data/options.ts'
+import { describeMenu, describeOffer, findOffer, offersOf, optionsOf, parentId } from '../data/menus.ts'
 import type { Point } from '../data/places.ts'
 import {
   clubId,
@@ -11,6 +10,7 @@ import {
   statusOf,
   type Shop,
 } from '../data/shops.ts'
+import type { Filter } from '../filter.ts'
 import { refuse, type Request, type Routes } from '../routes.ts'
 
 const v2 = '/customer/merchant/v2/api'
@@ -33,14 +33,12 @@ interface MerchantQuery extends Position {
 
 const sendMenu = ({ params }: Request) => describeMenu(shopOf(params['id']))
 
-const sendOptions = ({ params }: Request) => {
-  const offer = findOffer(params['id'] ?? '') ?? refuse(404, { message: 'Item not found' })
-  const { shop, product } = offer
-  return { attachments: shop.brand.kind === 'restaurant' ? describeOptions(product.section, shop.corporate_id) : [] }
-}
+const sendOptions = ({ params }: Request) => ({
+  attachments: optionsOf(findOffer(params['id'] ?? '') ?? refuse(404, { message: 'Item not found' })),
+})
 
 export const merchants: Routes = {
-  [`GET ${v3}/merchants_by_query`]: ({ where, page }: Request<never, MerchantQuery>) => {
+  [`GET ${v3}/merchants_by_query`]: ({ where, filter }: Request<never, MerchantQuery>) => {
     const point = readPosition(where)
     const near = point ? shopsNear(point, where.distance) : []
     if (typeof where._id === 'string') {
@@ -57,12 +55,12 @@ export const merchants: Routes = {
         (!where.merchant_status || statusOf(shop) === where.merchant_status) &&
         methods.every((method) => describeShop(shop).settings.payment_methods.includes(method)),
     )
-    return paged(found, page, (shop) => describeShop(shop, point))
+    return paged(found, filter, (shop) => describeShop(shop, point))
   },
 
-  [`GET ${v3}/merchants/discounts/valid`]: ({ where, page }: Request<never, Position>) => {
+  [`GET ${v3}/merchants/discounts/valid`]: ({ where, filter }: Request<never, Position>) => {
     const point = readPosition(where)
-    return paged(point ? shopsNear(point).filter(hasValidDiscount) : [], page, (shop) => describeShop(shop, point))
+    return paged(point ? shopsNear(point).filter(hasValidDiscount) : [], filter, (shop) => describeShop(shop, point))
   },
 
   [`GET ${v2}/merchants/:id`]: ({ params }) => describeShop(shopOf(params['id'])),
@@ -109,7 +107,7 @@ export const readPosition = ({ lat, lon }: Position): Point | undefined =>
 /** One page of a list, with the length of the whole. */
 export function paged<Entry>(
   entries: Entry[],
-  { pageIndex, size }: Request['page'],
+  { page: { pageIndex, size } }: Filter,
   describe: (entry: Entry) => unknown,
 ) {
   const page = entries.slice((pageIndex - 1) * size, pageIndex * size)

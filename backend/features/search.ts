@@ -22,13 +22,13 @@ type SearchRequest = Request<never, Search>
 export const search: Routes = {
   [`${base}/merchants/mobile/v2/group`]: ({ where }: SearchRequest) => groupsOf(findShops(where)),
 
-  [`${base}/merchants/mobile/v2`]: ({ where, page }: SearchRequest) =>
-    paged(findShops(where), page, (shop) => describeShop(shop, pointOf(where))),
+  [`${base}/merchants/mobile/v2`]: ({ where, filter }: SearchRequest) =>
+    paged(findShops(where), filter, (shop) => describeShop(shop, pointOf(where))),
 
   [`${base}/items/group`]: ({ where }: SearchRequest) => [groupsOf(findOffers(where).map(({ shop }) => shop))],
 
-  [`${base}/items`]: ({ where, page }: SearchRequest) => [
-    paged(findOffers(where), page, (offer) => ({
+  [`${base}/items`]: ({ where, filter }: SearchRequest) => [
+    paged(findOffers(where), filter, (offer) => ({
       ...describeOffer(offer),
       merchants: describeShop(offer.shop, pointOf(where)),
     })),

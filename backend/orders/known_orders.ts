@@ -1,0 +1,167 @@
+import { readFileSync } from 'node:fs'
+import { knownCards } from '../data/cards.ts'
+import { offersOf, optionsOf, type Offer } from '../data/menus.ts'
+import { shops } from '../data/shops.ts'
+import { favourites } from '../features/addresses.ts'
+import type { Customer } from '../features/auth.ts'
+import { createBill, type CartLine } from './bill.ts'
+import { createErrand } from './errand.ts'
+import { createErrandFare, vehicles } from './errand_fare.ts'
+import { createMarketOrder, type Payment } from './market_order.ts'
+import { enter, type Order, type Status } from './order.ts'
+
+const minute = 60_000
+const day = 24 * 60 * minute
+
+/** "Days ago | time | shop | goods | paid with | how it ended", the newest first. */
+const pastLines = readFileSync(new URL('../data/past_orders.txt', import.meta.url), 'utf8')
+  .trim()
+  .split('\n')
+  .slice(1)
+
+/** What the known customer has ordered over the last weeks. */
+export const pastOrders = (customer: Customer): Order[] => [
+  ...pastErrands(customer),
+  ...pastLines.toReversed().map((line) => pastOrder(customer, line)),
+]
+
+function pastOrder(customer: Customer, line: string): Order {
+  const [days = '', time = '', shop = '', goods = '', paid = '', end = 'delivered'] = line.split(' | ')
+  const at = momentOf(Number(days), time)
+  const order: Order = createKnownOrder(customer, shop, goods, paid, at)
+  // The older generation once kept them apart.
+  if (order.type === 'pre-order' && Number(days) > 10) order.type = 'yappy'
+  const [status = '', reason] = end.split(': ')
+  finish(order, status as Status, at, reason)
+  return order
+}
+
+/** A time of day in Panama. One that is still to come today was yesterday. */
+function momentOf(daysAgo: number, time: string) {
+  const today = new Date(Date.now() - 5 * 60 * minute).toISOString().slice(0, 10)
+  const at = Date.parse(`${today}T${time}:00-05:00`) - daysAgo * day
+  return new Date(at > Date.now() - 60 * minute ? at - day : at)
+}
+
+function finish(order: Order, status: Status, at: Date, reason?: string) {
+  const after = (minutes: number) => new Date(at.getTime() + minutes * minute)
+  if (status !== 'delivered') {
+    order.order_details.cancelled_reason = reason
+    return enter(order, status, after(4))
+  }
+  enter(order, 'accepted', after(2))
+  enter(order, 'assigned', after(9))
+  enter(order, 'pickup_arrived', after(16))
+  enter(order, 'dispatched', after(21))
+  enter(order, 'delivered', after(37))
+}
+
+/** Two that are under way when somebody first looks. */
+export function runningOrders(customer: Customer): Order[] {
+  const ago = (minutes: number) => new Date(Date.now() - minutes * minute)
+  const late = createKnownOrder(
+    customer,
+    'el-muelle',
+    'Ceviche mixto; Camarones al ajillo; Pipa fría x2',
+    '2093',
+    ago(22),
+  )
+  enter(late, 'pickup_arrived', ago(1))
+  const goods = 'Doble del barrio x2 (Sin cebolla, por favor); Papas fritas; Chicha de maracuyá'
+  const early = createKnownOrder(customer, 'burger-del-barrio', goods, '4815', ago(1))
+  return [late, early]
+}
+
+/** An order of goods that are named as in `past_orders.txt`. */
+export function createKnownOrder(customer: Customer, brand: string, goods: string, paid: string, at: Date) {
+  const shop = shops.find((candidate) => candidate.brand.key === brand)!
+  const [home] = favourites
+  const [lat, lng] = home!.location
+  const bill = createBill(shop, readGoods(offersOf(shop), goods), { lat, lng })
+  const delivery = {
+    address: `${home!.address.split(',')[0]}, ${home!.building_appartment}`,
+    point: { lat, lng },
+    driverNotes: home!.additional_instructions,
+  }
+  return createMarketOrder(customer, bill, delivery, readPayment(customer, paid), at)
+}
+
+function readPayment({ phone }: Customer, paid: string): Payment {
+  const card = knownCards.find(({ last_numbers }) => last_numbers === paid)
+  return card ? { card } : { yappy: { returnUrl: 'https://www.zuvi.example/yappy/success/', phone: phone.slice(4) } }
+}
+
+/** Reads "Papas fritas x2 (Sin sal); Limonada", and chooses what has to be chosen. */
+const readGoods = (offers: Offer[], goods: string): CartLine[] =>
+  goods.split('; ').map((text) => {
+    const [, name, quantity = '1', notes = ''] = /^(.+?)(?: x(\d+))?(?: \((.+)\))?$/.exec(text) ?? []
+    const offer = offers.find(({ product }) => product.name === name)
+    if (!offer) throw new Error(`Nobody sells "${name}"`)
+    const customizations = optionsOf(offer)
+      .filter(({ lower_limit }) => lower_limit > 0)
+      .map(({ _id, items }) => ({
+        customization_id: _id,
+        options: [{ option_id: items.find(({ active }) => active)!._id }],
+      }))
+    return { item_id: offer._id, quantity: Number(quantity), notes, customizations }
+  })
+
+function pastErrands(customer: Customer): Order[] {
+  const [home, work] = favourites.map(({ address, location: [latitude, longitude] }) => ({
+    address,
+    latitude,
+    longitude,
+  }))
+  const laundry = { address: 'Lavandería Burbuja, Vía Argentina', latitude: 8.9892, longitude: -79.5296 }
+  const mother = { address: 'Casa de mamá, Calle 74 Este, San Francisco', latitude: 8.9936, longitude: -79.5056 }
+  const errands = [
+    {
+      at: momentOf(3, '09:18'),
+      vehicle: 'moto',
+      details: 'Recoge en el 12B una bolsa azul con ropa. Está en la puerta.',
+      stops: [
+        home!,
+        { ...laundry, notes: 'Deja la bolsa azul y pide la ropa lista de Ana Núñez, recibo 318. Ya está pagada.' },
+        { ...mother, notes: 'Entrégale la ropa a Elena, mi mamá.' },
+      ],
+    },
+    {
+      at: momentOf(12, '15:40'),
+      vehicle: 'carro',
+      details: 'Pide en recepción el sobre de Ana Núñez.',
+      stops: [work!, { ...home!, notes: 'Déjalo con el conserje.' }],
+      isRoundTrip: true,
+    },
+  ]
+  return errands.map(({ at, vehicle, details, stops, isRoundTrip = false }) => {
+    const points = stops.map(({ latitude, longitude }) => ({ lat: latitude, lng: longitude }))
+    const fare = createErrandFare(
+      vehicles.find(({ name }) => name === vehicle)!,
+      points,
+      !isRoundTrip,
+    )
+    const [start, ...others] = stops
+    const order = createErrand(
+      customer,
+      {
+        details,
+        from_address: start!.address,
+        from_latitude: start!.latitude,
+        from_longitude: start!.longitude,
+        deliveries: others.map((stop) => ({ notes: '', ...stop })),
+        vehicle_type: fare.vehicle._id,
+        is_immediate: true,
+        delivery_time: '',
+        is_oneway: !isRoundTrip,
+        images: [],
+        is_corporate: 0,
+        category: 'lessthan100',
+      },
+      fare,
+      { card: knownCards[0]! },
+      at,
+    )
+    finish(order, 'delivered', at)
+    return order
+  })
+}

@@ -1,0 +1,90 @@
+import type { Card } from '../data/cards.ts'
+import { couriers } from '../data/couriers.ts'
+import type { Customer } from '../features/auth.ts'
+import { newId } from '../random.ts'
+
+/** An order as the service keeps and sends it. What only the app reads is not named here. */
+export interface Order {
+  _id: string
+  type: 'merchant' | 'yappy' | 'pre-order' | 'courier'
+  order_status: Status
+  order_id: string
+  external_order_id: string
+  user: { _id: string; first_name: string; last_name: string }
+  created_at: string
+  updated_at: string
+  timetable: Partial<Record<Status, { user_id: string; timestamp: number; timestamps: number }>>
+  /** The courier, once there is one. */
+  fleet_id: string
+  metadata?: { api_version: string }
+  merchant?: { _id: string; name: string }
+  order_details: {
+    is_immediate: 0 | 1
+    is_corporate: 0 | 1
+    delivery_time: string
+    client_payment_method?: Card
+    cancelled_reason?: string
+    fleet?: (typeof couriers)[number]
+    [detail: string]: unknown
+  }
+  [field: string]: unknown
+}
+
+export type Status =
+  | 'new'
+  | 'pending'
+  | 'accepted'
+  | 'assigned'
+  | 'pickup_arrived'
+  | 'dispatched'
+  | 'delivered'
+  | 'cancelled'
+  | 'cancelled_by_merchant'
+  | 'cancelled_by_customer'
+  | 'rejected'
+
+let lastNumber = 48_000
+
+/** What orders of every kind have in common. */
+export function createOrder<Type extends Order['type']>(
+  type: Type,
+  { _id, first_name, last_name, phone }: Customer,
+  at: Date,
+) {
+  const number = (lastNumber += 17)
+  const user = { _id, first_name, last_name }
+  return {
+    _id: newId(),
+    type,
+    order_status: 'new' as Status,
+    order_id: String(number),
+    external_order_id: String(900_000 + number),
+    user,
+    phone,
+    created_at: at.toISOString(),
+    updated_at: at.toISOString(),
+    timetable: { new: momentOf(user, at) } as Order['timetable'],
+    pending_payments: [],
+    fleet_id: '',
+  }
+}
+
+/** What an order goes through when all is well. */
+export const journey: Status[] = ['new', 'accepted', 'assigned', 'pickup_arrived', 'dispatched', 'delivered']
+
+/** Puts an order into a status, through those that come before it, and notes when. */
+export function enter(order: Order, status: Status, at = new Date()) {
+  const skipped = journey.slice(journey.indexOf(order.order_status) + 1, Math.max(0, journey.indexOf(status)))
+  for (const step of [...skipped, status]) order.timetable[step] = momentOf(order.user, at)
+  order.order_status = status
+  order.updated_at = at.toISOString()
+  if (!order.timetable.assigned || order.order_details.fleet) return
+  const courier = couriers[Number(order.order_id) % couriers.length]!
+  order.order_details.fleet = courier
+  order.fleet_id = String(courier.fleet_id)
+}
+
+function momentOf({ _id }: Order['user'], at: Date) {
+  const seconds = Math.floor(at.getTime() / 1000)
+  return { user_id: _id, timestamp: seconds, timestamps: seconds }
+}
