@@ -15,6 +15,15 @@ test('the app delivers to where the customer is', async () => {
   await deliveryPlace(page, 'Calle 50').waitFor()
 })
 
+test('shops are there also while no address can be found, and it comes by itself', async () => {
+  const page = await openPhone('about:blank')
+  await standIn(page).answer('maps/api/geocode', { times: 2, status: 500 })
+  await page.goto('#/home')
+  await deliveryPlace(page, 'Elige tu dirección').waitFor()
+  await page.getByText('Promociones de hoy').waitFor()
+  await deliveryPlace(page, 'Calle 50').waitFor()
+})
+
 /** The customer allows in the phone's settings what was missing, and comes back. */
 async function allow(page: Page, settings: 'app' | 'location') {
   await page.waitForFunction((opened) => window.device.location.opened.includes(opened), settings)

@@ -31,7 +31,7 @@ export abstract class GetLocationForMapMixion extends LocationMixin {
     }
 
     const { location, address } = this.locationManager
-    if (location && address) this.showOnMap(location, address)
+    if (location) this.showOnMap(location, address)
     else this.showOnMap(defaultPosition)
   }
 

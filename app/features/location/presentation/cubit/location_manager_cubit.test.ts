@@ -5,8 +5,10 @@ import { ServerFailure } from '@/app/core/error/failures'
 import { preferences } from '@/app/core/preferences/preferences'
 import { EnumFavoriteLocationType } from '@/app/features/profile/enums/enum_favorite_location_type'
 import { FavoriteLocationsListCubit } from '@/app/features/profile/presentation/cubit/favorite_locations_list_cubit'
+import { InternetCubit } from '@/app/shared/presentation/cubit/internet_cubit'
 import { OverlayDialogCubit } from '@/app/shared/presentation/cubit/overlay_dialog_cubit'
 import { OverlayDialogStateCloseOverlay } from '@/app/shared/presentation/cubit/overlay_dialog_state'
+import { GrowingPauses } from '@/app/utils/time/growing_pauses'
 import { CustomerAddress } from '../../data/models/customer_address'
 import { GeoCodeResponse, GeoCodeResult } from '../../data/models/geo_code_response'
 import { ZuviLatLng } from '../../data/models/zuvi_lat_lng'
@@ -42,17 +44,30 @@ function create(saved: CustomerAddress[] = []) {
   const addRecentLocation = vi.fn().mockResolvedValue({})
   const ofMaps = () => ({ home: map, favorites: map })
   const overlay = new OverlayDialogCubit()
-  const cubit = new LocationManagerCubit({ addRecentLocation }, repository, overlay, favorites, ofMaps)
+  const internet = new InternetCubit({ check: async () => true, listen: () => () => {} })
+  const pauses = new GrowingPauses(internet)
+  const cubit = new LocationManagerCubit({ addRecentLocation }, repository, overlay, favorites, ofMaps, pauses)
   const map = new HomeLocationManagerCubit(repository, overlay, cubit)
   const places: string[] = []
   cubit.listen((state: LocationManagerState) => {
-    if (state instanceof LocationManagerStateLocation) places.push(`${state.address}|${state.homeAddress}`)
+    if (state instanceof LocationManagerStateLocation) places.push(`${state.address ?? '...'}|${state.homeAddress}`)
   })
-  return { cubit, map, overlay, places, getAddresses, getAddressInfoFromGeolocation, answerWith, addRecentLocation }
+  return {
+    cubit,
+    map,
+    favorites,
+    overlay,
+    places,
+    getAddresses,
+    getAddressInfoFromGeolocation,
+    answerWith,
+    addRecentLocation,
+  }
 }
 
-beforeEach(() => {
+beforeEach(async () => {
   vi.useFakeTimers()
+  await preferences.set({ latitude: undefined, longitude: undefined, address: '' })
   const answers = { answer: 'granted', answerMs: 0, lastKnownPosition: here, position: here } as const
   phone.play({ isServiceEnabled: true, permission: 'notAsked', ...answers })
   phone.opened.length = 0
@@ -63,7 +78,7 @@ test('at the start the point is known before its address, and a saved address ne
   const { cubit, places } = create([home])
   void cubit.init()
   await vi.runAllTimersAsync()
-  expect(places).toEqual(['|', 'Calle 50|', 'Torre 1|Casa'])
+  expect(places).toEqual(['...|', 'Calle 50|', 'Torre 1|Casa'])
   expect(cubit.additionalInstructions).toBe('Timbre')
   expect(cubit.location).toEqual(here)
   expect(preferences.address).toBe('Torre 1')
@@ -90,9 +105,15 @@ test('an address never belongs to another point', async () => {
 
   getAddressInfoFromGeolocation.mockResolvedValue({ failure: new ServerFailure() })
   await cubit.savingLocation(there)
-  expect(cubit.state).toBeInstanceOf(LocationManagerStateError)
-  expect(cubit.address).toBeUndefined()
+  expect(cubit.state).toEqual(new LocationManagerStateLocation(there, ''))
   expect(preferences).toMatchObject({ latitude: 9, address: '' })
+
+  // It is looked for until it is found.
+  await vi.advanceTimersByTimeAsync(1500)
+  getAddressInfoFromGeolocation.mockResolvedValue(answerWith('Vía Brasil'))
+  await vi.advanceTimersByTimeAsync(2000)
+  expect(cubit.state).toEqual(new LocationManagerStateLocation(there, 'Vía Brasil'))
+  expect(preferences).toMatchObject({ latitude: 9, address: 'Vía Brasil' })
 
   // The address of the first point comes when the customer has already chosen another.
   let answer: (response: object) => void = () => {}
@@ -146,14 +167,74 @@ test.each([
   expect(places).toEqual(['Calle 50|'])
 })
 
-test('without the saved address on it, the place gets its own address back', async () => {
-  const { cubit, places } = create([home])
+test('a saved address goes with its customer, also from what orders are sent with, and even if no other is found', async () => {
+  const { cubit, favorites, places, getAddressInfoFromGeolocation } = create([home])
   await cubit.savingLocation(here)
   await cubit.compareCachePositionWithFavoriteLocations({ executeGetAddress: true })
+  expect(preferences).toMatchObject({ latitude: 8.98, address: 'Torre 1' })
+  favorites.setInitialState()
+  getAddressInfoFromGeolocation.mockResolvedValueOnce({ failure: new ServerFailure() })
   await cubit.restablishFavoriteAddress()
+  expect(preferences).toMatchObject({ latitude: 8.98, address: '' })
   await vi.runAllTimersAsync()
-  expect(places).toEqual(['Calle 50|', 'Torre 1|Casa', 'Calle 50|'])
+  expect(preferences).toMatchObject({ latitude: 8.98, address: 'Calle 50' })
+  expect(places).toEqual(['Calle 50|', 'Torre 1|Casa', '...|', '|', 'Calle 50|'])
   expect(cubit.additionalInstructions).toBe('')
+})
+
+test('a saved address that has been deleted leaves the place that lay near it', async () => {
+  const { cubit, favorites } = create([home])
+  await cubit.savingLocation(here, { compareWithFavorites: true, executeGetAddress: true })
+  await vi.runAllTimersAsync()
+  expect(preferences.address).toBe('Torre 1')
+  favorites.savedAddresses = []
+  await cubit.compareCachePositionWithFavoriteLocations()
+  expect(preferences.address).toBe('Calle 50')
+})
+
+test('the place of the last run stays when the phone finds none, with its address', async () => {
+  await preferences.set({ latitude: there.latitude, longitude: there.longitude, address: 'Vía España' })
+  phone.play({ lastKnownPosition: null })
+  vi.spyOn(phone, 'getCurrentPosition').mockRejectedValueOnce(new Error())
+  const { cubit } = create()
+  void cubit.init()
+  await vi.runAllTimersAsync()
+  expect(cubit.state).toMatchObject({ location: there, address: 'Vía España' })
+
+  // Without the service that knows addresses, the same point keeps the one it has.
+  phone.play({ lastKnownPosition: there })
+  const next = create()
+  next.getAddressInfoFromGeolocation.mockResolvedValue({ failure: new ServerFailure() })
+  void next.cubit.init()
+  await vi.runAllTimersAsync()
+  expect(next.cubit.state).toMatchObject({ location: there, address: 'Vía España' })
+  expect(preferences.address).toBe('Vía España')
+})
+
+test('a phone that finds no position lets the customer choose a place, and may still find it', async () => {
+  phone.play({ lastKnownPosition: null })
+  let find: (position: ZuviLatLng) => void = () => {}
+  vi.spyOn(phone, 'getCurrentPosition').mockReturnValueOnce(new Promise((resolve) => (find = resolve)))
+  const { cubit } = create()
+  void cubit.init()
+  await vi.advanceTimersByTimeAsync(9900)
+  expect(cubit.state).toBeInstanceOf(LocationManagerStateInitial)
+  await vi.advanceTimersByTimeAsync(200)
+  expect(cubit.state).toBeInstanceOf(LocationManagerStateError)
+  find(here)
+  await vi.advanceTimersByTimeAsync(0)
+  expect(cubit.state).toMatchObject({ location: here, address: 'Calle 50' })
+})
+
+test('whoever asks for the present position gets no older one', async () => {
+  phone.play({ permission: 'granted', lastKnownPosition: there, position: here })
+  const { cubit } = create()
+  void cubit.init()
+  await vi.runAllTimersAsync()
+  expect(cubit.location).toEqual(there)
+  void cubit.getCurrentLocation()
+  await vi.runAllTimersAsync()
+  expect(cubit.location).toEqual(here)
 })
 
 test('a map begins where the app delivers when the phone is slow to find its position', async () => {

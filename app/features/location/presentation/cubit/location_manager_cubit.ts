@@ -4,9 +4,10 @@ import { EnumFavoriteLocationType } from '@/app/features/profile/enums/enum_favo
 import type { FavoriteLocationsListCubit } from '@/app/features/profile/presentation/cubit/favorite_locations_list_cubit'
 import { utilTranslateAddressAlias } from '@/app/utils/util_translate_address_alias'
 import type { OverlayDialogCubit } from '@/app/shared/presentation/cubit/overlay_dialog_cubit'
+import type { GrowingPauses } from '@/app/utils/time/growing_pauses'
 import { wait } from '@/app/utils/wait'
 import { RecentAddress } from '../../data/models/recent_address'
-import type { ZuviLatLng } from '../../data/models/zuvi_lat_lng'
+import { ZuviLatLng } from '../../data/models/zuvi_lat_lng'
 import type { ILocationRepository } from '../../data/repositories/location_repository'
 import type { IRecentLocationsRepository } from '../../data/repositories/recent_locations_repository'
 import { getFullAddress } from '../../utils/address_texts'
@@ -32,12 +33,14 @@ export class LocationManagerCubit extends LocationMixin {
     private readonly favoriteLocations: FavoriteLocationsListCubit,
     /** The holders of the map pages. They are built on this one. */
     private readonly ofMaps: () => Record<'home' | 'favorites', GetLocationForMapMixion>,
+    private readonly pauses: GrowingPauses,
   ) {
     super(searchMapRepository, overlay)
   }
 
   /** The app starts: asks for the permission and finds out where the customer is. */
   async init(): Promise<void> {
+    this.hold(keptPlace())
     if (preferences.token === AppEndpoints.socketJWToken) await this.initiLocation()
     else {
       await Promise.all([this.favoriteLocations.getAddresses(), this.initiLocation()])
@@ -52,16 +55,18 @@ export class LocationManagerCubit extends LocationMixin {
     shouldGetFare = true,
   }: Pick<SavingOptions, 'executeGetAddress' | 'shouldGetFare'> = {}): Promise<void> {
     if (this.location && executeGetAddress) await this.favoriteLocations.getAddresses()
-    const { location } = this
+    const { location, place } = this
     if (!location) return
-    const saved = getBestLocationAddresses(location, this.favoriteLocations.savedAddresses ?? [])
+    const { savedAddresses } = this.favoriteLocations
+    const saved = getBestLocationAddresses(location, savedAddresses ?? [])
+    // The saved address that lay there has been deleted or moved.
+    if (savedAddresses && !saved && place.homeAddress !== undefined) return this.restablishFavoriteAddress()
     if (saved) {
       const address = getFullAddress(saved)
       const { alias, additionalInstructions } = saved
-      this.hold({ location, address, homeAddress: utilTranslateAddressAlias(alias), additionalInstructions })
-      this.setPrefLocation(this.place)
+      this.save({ location, address, homeAddress: utilTranslateAddressAlias(alias), additionalInstructions })
     }
-    if (this.address) this.emitPlace({ shouldGetFare })
+    this.emitPlace({ shouldGetFare })
   }
 
   /** Somebody has signed in, and with them come their addresses. */
@@ -76,15 +81,32 @@ export class LocationManagerCubit extends LocationMixin {
     void this.compareCachePositionWithFavoriteLocations()
   }
 
-  /** The saved address on this place is gone; the place remains. */
+  /** The saved address on this place is gone, or not for this customer. The place remains, without anybody's door. */
   async restablishFavoriteAddress(): Promise<void> {
-    const { location, address } = this
-    const place = { location, address }
-    this.hold(place)
-    const found = location && (await this.findAddress(location))
-    if (this.place !== place) return
-    this.hold({ location, address: found })
-    if (found) this.emitPlace()
+    const { location } = this
+    if (!location) return
+    this.save({ location })
+    this.emitPlace()
+    await this.savingLocation(location)
+  }
+
+  override async savingLocation(point: ZuviLatLng, options?: SavingOptions): Promise<void> {
+    await super.savingLocation(point, options)
+    void this.#findMissingAddress()
+  }
+
+  /** Shops need only the point, so the address may come later. Orders can't do without it. */
+  async #findMissingAddress(): Promise<void> {
+    const { place } = this
+    while (place.location && place.address === '') {
+      await this.pauses.next()
+      if (this.place !== place) return
+      const address = await this.findAddress(place.location)
+      if (this.place !== place) return
+      if (!address) continue
+      this.save({ ...place, address })
+      return this.compareCachePositionWithFavoriteLocations()
+    }
   }
 
   async selectLocation({ location, recentAddress, ...details }: ChosenPlace): Promise<void> {
@@ -99,7 +121,20 @@ export class LocationManagerCubit extends LocationMixin {
     void this.ofMaps().home.getLocationForMap()
   }
 
+  /** Where the app has delivered so far it goes on. */
+  protected override tellNoPosition(): void {
+    super.tellNoPosition()
+    if (this.location) this.emitPlace({ shouldGetFare: false })
+  }
+
   protected override setPrefLocation({ location, address = '' }: HeldPlace): void {
     void preferences.set({ latitude: location?.latitude, longitude: location?.longitude, address })
   }
+}
+
+/** The place of the app's last run. */
+function keptPlace(): HeldPlace {
+  const { latitude, longitude, address } = preferences
+  if (latitude === undefined || longitude === undefined) return {}
+  return { location: new ZuviLatLng({ latitude, longitude }), address: address || undefined }
 }

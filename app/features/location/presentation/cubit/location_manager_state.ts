@@ -4,14 +4,15 @@ import type { ZuviLatLng } from '../../data/models/zuvi_lat_lng'
 export class LocationManagerStateInitial {}
 /** The position is read anew after an error. */
 export class LocationManagerStateLoading {}
-/** No position could be read, or it has no address. */
+/** No position could be read. */
 export class LocationManagerStateError {}
 
 /** The place to deliver to is known. */
 export class LocationManagerStateLocation {
   constructor(
     readonly location: ZuviLatLng,
-    readonly address: string,
+    /** Absent while it is being looked up, and empty as long as none is found. */
+    readonly address: string | undefined,
     /** The name of the saved address that lies there, if any. */
     readonly homeAddress = '',
     /** Whether the checkout must ask for a new fare. */

@@ -18,6 +18,7 @@ import {
 /** A point and what is known about it. It is only ever replaced as a whole, so that nothing belongs to another point. */
 export interface HeldPlace {
   readonly location?: ZuviLatLng
+  /** Absent while it is being looked up, and empty when none was found. */
   readonly address?: string
   /** The name of the saved address that lies there. */
   readonly homeAddress?: string
@@ -38,6 +39,9 @@ interface ReadingOptions extends Pick<SavingOptions, 'compareWithFavorites'> {
   /** The position is where a map begins. */
   forMap?: boolean
 }
+
+/** How long the phone may look for its position before the customer is asked to choose a place. */
+const longestSearchMs = 10_000
 
 /** An answer within this time came from the phone and not from the customer: it has refused for good. */
 const fastestAnswerMs = 500
@@ -140,21 +144,18 @@ export abstract class LocationMixin extends Cubit<LocationManagerState> {
   /** Makes a point the holder's. Its address is looked up unless it is given. */
   async savingLocation(point: ZuviLatLng, options: SavingOptions = {}): Promise<void> {
     const { compareWithFavorites, executeGetAddress, shouldGetFare, ...details } = options
-    const isNew = !point.equals(this.location)
-    const known = isNew ? undefined : this.address
-    const place = this.#save({ ...details, location: point, address: details.address ?? known })
+    const known = point.equals(this.location) ? this.address : undefined
+    const place = this.save({ ...details, location: point, address: details.address ?? known })
     void device.crashReports.setKey('latitude', point.latitude)
     void device.crashReports.setKey('longitude', point.longitude)
 
-    const address = details.address ?? (await this.findAddress(point)) ?? known
+    const address = details.address ?? (await this.findAddress(point)) ?? known ?? ''
     // Whoever hears of the place may leave the page, and must not take the overlay for one.
     await this.uncover()
     // Meanwhile the customer may have chosen another place.
     if (this.#place !== place) return
-    this.#save({ ...place, address })
-    if (isNew && address) this.emit(new LocationManagerStateInitial())
-    if (isNew && !address) this.emit(new LocationManagerStateError())
-    else if (compareWithFavorites) {
+    this.save({ ...place, address })
+    if (compareWithFavorites) {
       void this.compareCachePositionWithFavoriteLocations({ executeGetAddress, shouldGetFare })
     } else this.emitPlace({ shouldGetFare })
   }
@@ -173,7 +174,7 @@ export abstract class LocationMixin extends Cubit<LocationManagerState> {
 
   protected emitPlace({ shouldGetFare }: Pick<SavingOptions, 'shouldGetFare'> = {}): void {
     const { location, address, homeAddress } = this
-    if (!location || !address) return this.emit(new LocationManagerStateError())
+    if (!location) return this.emit(new LocationManagerStateError())
     this.emit(new LocationManagerStateInitial())
     this.emit(new LocationManagerStateLocation(location, address, homeAddress, shouldGetFare))
   }
@@ -197,7 +198,7 @@ export abstract class LocationMixin extends Cubit<LocationManagerState> {
       await this.verifyPermissions()
     }
     if (this.isPermissionGranted && this.isServiceEnabled) await this.#getLocation(options)
-    else if (!(this.state instanceof LocationManagerStateLocation)) this.emit(new LocationManagerStateError())
+    else this.tellNoPosition()
   }
 
   async #getLocation({ isFirst, forMap, ...options }: ReadingOptions & { isFirst?: boolean }): Promise<void> {
@@ -206,24 +207,34 @@ export abstract class LocationMixin extends Cubit<LocationManagerState> {
       this.#isOverlayShown = true
       activateLoadingOverlay(this.overlay)
     }
+    const giveUp = async () => {
+      await this.uncover()
+      if (this.#place === before) this.tellNoPosition()
+    }
+    // What the phone finds even later still counts, as long as the customer has not chosen a place.
+    const timer = setTimeout(() => void giveUp(), longestSearchMs)
     try {
-      const point = new ZuviLatLng(await readPosition())
-      // Finding a position can take long. The customer who has chosen a place meanwhile keeps it.
+      const point = new ZuviLatLng(await readPosition({ isLastEnough: isFirst }))
+      clearTimeout(timer)
       if (this.#place !== before) return
       // What lies there is looked up when the customer has moved the map.
       if (forMap) return this.showOnMap(point)
       if (isFirst) {
         // The shops nearby can load before the address is known.
-        this.#save({ location: point })
-        this.emit(new LocationManagerStateInitial())
-        this.emit(new LocationManagerStateLocation(point, ''))
+        if (!point.equals(this.location)) this.save({ location: point })
+        this.emitPlace()
       }
       await this.savingLocation(point, options)
     } catch {
-      if (this.#place === before) this.emit(new LocationManagerStateError())
+      clearTimeout(timer)
+      await giveUp()
     } finally {
       await this.uncover()
     }
+  }
+
+  protected tellNoPosition(): void {
+    this.emit(new LocationManagerStateError())
   }
 
   protected async uncover(): Promise<void> {
@@ -252,7 +263,7 @@ export abstract class LocationMixin extends Cubit<LocationManagerState> {
     await this.getRealLocation(options)
   }
 
-  #save(place: HeldPlace): HeldPlace {
+  protected save(place: HeldPlace): HeldPlace {
     this.hold(place)
     this.setPrefLocation(place)
     return place
@@ -263,11 +274,12 @@ export abstract class LocationMixin extends Cubit<LocationManagerState> {
   }
 }
 
-/** The last known position is there at once. Then the phone still looks for the present one, for the next time. */
-async function readPosition() {
-  const last = await device.location.getLastKnownPosition()
+/** At the start the last known position will do, which is there at once. Whoever asks for the present one gets it. */
+async function readPosition({ isLastEnough = false }) {
+  const last = isLastEnough ? await device.location.getLastKnownPosition() : undefined
   const current = device.location.getCurrentPosition()
   if (!last) return current
+  // The phone has looked for it, and knows it at the next start.
   current.catch(() => {})
   return last
 }

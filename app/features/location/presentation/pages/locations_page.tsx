@@ -54,7 +54,7 @@ export default function LocationsPage({ origin, search }: LocationsPageProps) {
   useCubitListener(isHome ? HomeLocationManagerCubit : FavoritesLocationCubit, (state) => {
     if (state instanceof LocationManagerStateLocationForMap)
       ZuviRouter.popAndPush('/location/map-search', { extra: { enum: origin } })
-    if (state instanceof LocationManagerStateLocation) currentLocationListener(state.address, state.location)
+    if (state instanceof LocationManagerStateLocation) currentLocationListener(state.address ?? '', state.location)
   })
 
   const leave = () => {

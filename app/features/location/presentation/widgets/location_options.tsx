@@ -2,22 +2,28 @@ import { useRef } from 'react'
 import { useCubit, useCubitListener } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { SharedSelectMap } from '@/app/shared/presentation/widgets/location/shared_select_map'
+import { utilShowFlushBar } from '@/app/shared/presentation/widgets/notices/util_show_flush_bar'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { HomeCubitOrLocalManagerCubitEnum } from '../../enums/home_cubit_or_local_manager_cubit_enum'
 import { LocationPageFromEnum } from '../../enums/location_page_from_enum'
-import { LocationManagerCubit } from '../cubit/location_manager_cubit'
-import { LocationManagerStateLocation } from '../cubit/location_manager_state'
+import { LocationManagerStateError, LocationManagerStateLocation } from '../cubit/location_manager_state'
 import { closeLocationPages, getCubitType } from '../location_page_origins'
 
 /** The ways to a place without searching. */
 export function LocationOptions({ origin }: { origin: LocationPageFromEnum }) {
   const isHome = origin === LocationPageFromEnum.home
-  const holder = useCubit(getCubitType(origin, HomeCubitOrLocalManagerCubitEnum.localManagerCubit))
+  const type = getCubitType(origin, HomeCubitOrLocalManagerCubitEnum.localManagerCubit)
+  const holder = useCubit(type)
   const isPositionWanted = useRef(false)
 
   // The app's holder also tells what nobody here has asked for, such as the first position after the start.
-  useCubitListener(LocationManagerCubit, (state) => {
-    if (isHome && isPositionWanted.current && state instanceof LocationManagerStateLocation) closeLocationPages()
+  useCubitListener(type, (state) => {
+    if (!isPositionWanted.current) return
+    if (isHome && state instanceof LocationManagerStateLocation) closeLocationPages()
+    if (!(state instanceof LocationManagerStateError)) return
+    // What follows is the place where the app has delivered so far.
+    isPositionWanted.current = false
+    void utilShowFlushBar(AppIcons.warning, translate('position_not_found'), { iconColor: 'var(--error-glow)' })
   })
   const useMyPosition = () => {
     isPositionWanted.current = true

@@ -5,7 +5,6 @@ import { ZuviRouter } from '@/app/core/routes/router'
 import type { CustomerAddress } from '@/app/features/location/data/models/customer_address'
 import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
 import { getFullAddress } from '@/app/features/location/utils/address_texts'
-import { isFavAddresses } from '@/app/features/location/utils/saved_address_at'
 import { sharedAlertDialog } from '@/app/shared/presentation/widgets/dialogs/shared_alert_dialog'
 import { utilTranslateAddressAlias } from '@/app/utils/util_translate_address_alias'
 import { FavoriteLocationFormCubit } from '../cubit/favorite_location_form_cubit'
@@ -28,7 +27,7 @@ export function LocationCard({ address }: { address: CustomerAddress }) {
   const remove = async () => {
     await favoriteLocations.deleteAddresses(address)
     if (favoriteLocations.state instanceof FavoriteLocationsListStateError) return tellOfUnsavedChange()
-    if (isFavAddresses(locationManager.location, [address])) void locationManager.restablishFavoriteAddress()
+    void locationManager.compareCachePositionWithFavoriteLocations()
   }
   const askToDelete = () =>
     sharedAlertDialog((close) => ({

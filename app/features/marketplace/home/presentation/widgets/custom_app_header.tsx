@@ -72,7 +72,8 @@ function isCustomerIn(state: UserProfileState): boolean {
 
 function addressIn(state: LocationManagerState): string | undefined {
   if (!(state instanceof LocationManagerStateLocation)) return undefined
-  return getHomeHeaderLocation(state.homeAddress || state.address) || undefined
+  const address = state.homeAddress || state.address
+  return address === '' ? translate('favorite_locations_select_location') : address && getHomeHeaderLocation(address)
 }
 
 /** What the search fields of home and of the search page ask. */

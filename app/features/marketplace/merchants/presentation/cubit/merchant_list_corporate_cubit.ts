@@ -43,7 +43,7 @@ export class MerchantListCorporateCubit extends Cubit<MerchantListCorporateState
       // Its merchants may still come.
       if (!value) this.#emitError(EnumMerchantListError.connection)
     }
-    if (!this.locationManager.address) return this.#emitError(EnumMerchantListError.hasNoLocationSet)
+    if (!this.locationManager.location) return this.#emitError(EnumMerchantListError.hasNoLocationSet)
     if (this.corporate?.enabled === false) return this.#emitError(EnumMerchantListError.corporateEnabled)
 
     const { value: merchants } = await this.merchantsRepository.getMerchantByCorporateId(corporateId)

@@ -14,9 +14,9 @@ import { PromotionsStateError } from './promotions_state'
 const merchants = ['a', 'b'].map((_id) => MerchantModel.fromJson({ _id }))
 const failure = { failure: new ServerFailure() }
 const repository = new MerchantsRepository(null!)
-let place: { address: string; location?: object; getCurrentLocation?: () => Promise<void> }
+let place: { location?: object; getCurrentLocation?: () => Promise<void> }
 
-beforeEach(() => void (place = { address: 'Calle 50', location: {} }))
+beforeEach(() => void (place = { location: {} }))
 
 test('the list of a corporate tells why it is empty, and never shows another corporate', async () => {
   const getCorporateById = vi.fn((id: string) =>
@@ -34,7 +34,7 @@ test('the list of a corporate tells why it is empty, and never shows another cor
   getMerchants.mockResolvedValueOnce({ value: [] })
   await cubit.initialize('wanted')
   expect(cubit.state).toMatchObject({ error: EnumMerchantListError.outOfCover })
-  place.address = ''
+  place.location = undefined
   await cubit.initialize('wanted')
   expect(cubit.state).toMatchObject({ error: EnumMerchantListError.hasNoLocationSet, corporate: { id: 'wanted' } })
 })
