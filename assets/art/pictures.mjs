@@ -22,6 +22,7 @@ const pictures = [
   ['assets/images/success.png', 100, s.done(s.green)],
   ['assets/icons/question.png', 100, s.ask(s.amber)],
   ['assets/icons/question-red.png', 100, s.ask(s.pink)],
+  ['assets/images/explanation.png', 90, s.explain(s.amber)],
   ['assets/images/info.png', 43, s.info(quiet)],
   ['assets/icons/warning.png', 37, s.warning(s.amber)],
   ['assets/icons/warning-error-m.png', 37, s.warning(s.pink)],

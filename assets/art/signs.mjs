@@ -21,6 +21,8 @@ const coin = ([colour, deep], inside) => {
 }
 const mark = rect(88, 46, 24, 60, 12, '#fff') + circle(100, 129, 13.5, '#fff')
 export const alert = (colours) => coin(colours, mark)
+const letterI = circle(100, 59, 13.5, '#fff') + rect(88, 82, 24, 60, 12, '#fff')
+export const explain = (colours) => coin(colours, letterI)
 export const ask = (colours) => coin(colours, words('?', 'nunito:900', 100, 135, { size: 118 }))
 // Light reaches only as far as the fillings of a part; the empty circle makes room for the ends of the line.
 export const done = (colours) => coin(colours, circle(100, 94, 60, 'none') + line('M66 97 L90 121 L135 73', '#fff', 22))
