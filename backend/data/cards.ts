@@ -17,33 +17,34 @@ export interface Card {
   encrypted: string
 }
 
-export function createCard(
-  name: string,
-  type: Card['type'],
-  last_numbers: string,
-  year: number,
-  isDefault = false,
-): Card {
+/** The number itself is not kept; `encrypted` still tells two cards apart. */
+export function createCard(name: string, number: string, expiry: string, createdAt = new Date()): Card {
+  const type = number.startsWith('4') ? 'visa' : 'mastercard'
+  const last_numbers = number.slice(-4)
   return {
-    _id: idOf(`card ${name} ${last_numbers}`),
-    default_card: isDefault,
+    _id: idOf(`card ${name} ${number}`),
+    default_card: false,
     type,
     name,
     last_numbers,
-    ccexp: `08/${year % 100}`,
-    month: 8,
-    year,
+    ...expiryOf(expiry),
     credit_card_brand: type,
     short_name: `**** ${last_numbers}`,
-    created_at: '2026-01-12T15:04:05.000Z',
-    client_id: idOf(`client ${name} ${last_numbers}`),
-    encrypted: `**** ${last_numbers}`,
+    created_at: createdAt.toISOString(),
+    client_id: idOf(`client ${name}`),
+    encrypted: idOf(`number ${number}`),
   }
+}
+
+/** Reads "08/29". */
+export function expiryOf(ccexp: string) {
+  const [month = 0, year = 0] = ccexp.split('/').map(Number)
+  return { ccexp, month, year: 2000 + year }
 }
 
 /** What the known customer pays with. */
 export const knownCards = [
-  createCard('Ana Núñez', 'visa', '4815', 2029, true),
-  createCard('Ana Núñez', 'mastercard', '2093', 2028),
-  createCard('Ana Núñez', 'visa', '7740', 2025),
+  { ...createCard('Ana Núñez', '4815162342004815', '08/29', new Date('2025-11-03T15:04:05Z')), default_card: true },
+  createCard('Ana Núñez', '5204162342002093', '08/28', new Date('2026-01-12T20:31:00Z')),
+  createCard('Ana Núñez', '4532162342007740', '08/25', new Date('2023-09-20T13:10:00Z')),
 ]

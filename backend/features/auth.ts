@@ -17,6 +17,14 @@ export interface Customer {
     memberships_purchase_log?: object[]
     [device: string]: unknown
   }
+  billing_information?: { bank_accounts: BankAccount[] }
+}
+
+interface BankAccount {
+  _id: string
+  account_name: string
+  account_number: string
+  account_type: string
 }
 
 /** Whose request it is; a guest's session has no customer. */
@@ -197,5 +205,13 @@ function createCustomer(phone: string, firstName: string, lastName: string, emai
         corporate_info: { corporate_id: 15, user_details: [{ status: 1, menus_enable: 1, trovask_enable: 1 }] },
       }),
     },
+    ...(phone === ana && { billing_information: { bank_accounts: [accountOfAna] } }),
   }
+}
+
+const accountOfAna = {
+  _id: idOf('account of Ana'),
+  account_name: 'Ana Núñez',
+  account_number: '0472013523821',
+  account_type: 'Ahorros',
 }
