@@ -70,8 +70,9 @@ export class FavoriteLocationsListCubit extends Cubit<FavoriteLocationsListState
   async deleteAddresses(address: CustomerAddress): Promise<void> {
     this.emit(new FavoriteLocationsListStateLoading())
     const { failure } = await this.repository.deleteAddress(address)
-    if (failure) this.emit(new FavoriteLocationsListStateError())
-    else void this.fetchAddresses({ action: FavoriteLocationsListActions.delete })
+    if (failure) return this.emit(new FavoriteLocationsListStateError())
+    this.savedAddresses = this.savedAddresses?.filter(({ id }) => id !== address.id)
+    void this.fetchAddresses({ action: FavoriteLocationsListActions.delete })
   }
 
   /** The customer keeps the home or work there was. */
