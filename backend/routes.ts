@@ -29,7 +29,7 @@ export class Refusal extends Error {
   }
 }
 
-export function refuse(status: number, body: { message?: string; errorCodes?: string[] }): never {
+export function refuse(status: number, body: object): never {
   throw new Refusal(status, body)
 }
 

@@ -17,12 +17,12 @@ export interface Card {
   encrypted: string
 }
 
-/** The number itself is not kept; `encrypted` still tells two cards apart. */
+/** Only the end of the number is kept; the ids still tell two cards apart. */
 export function createCard(name: string, number: string, expiry: string, createdAt = new Date()): Card {
   const type = number.startsWith('4') ? 'visa' : 'mastercard'
   const last_numbers = number.slice(-4)
   return {
-    _id: idOf(`card ${name} ${number}`),
+    _id: idOf(`card ${number}`),
     default_card: false,
     type,
     name,
@@ -31,8 +31,8 @@ export function createCard(name: string, number: string, expiry: string, created
     credit_card_brand: type,
     short_name: `**** ${last_numbers}`,
     created_at: createdAt.toISOString(),
-    client_id: idOf(`client ${name}`),
-    encrypted: idOf(`number ${number}`),
+    client_id: idOf(`client ${number}`),
+    encrypted: `**** ${last_numbers}`,
   }
 }
 
@@ -42,9 +42,23 @@ export function expiryOf(ccexp: string) {
   return { ccexp, month, year: 2000 + year }
 }
 
-/** What the known customer pays with. */
-export const knownCards = [
-  { ...createCard('Ana Núñez', '4815162342004815', '08/29', new Date('2025-11-03T15:04:05Z')), default_card: true },
-  createCard('Ana Núñez', '5204162342002093', '08/28', new Date('2026-01-12T20:31:00Z')),
-  createCard('Ana Núñez', '4532162342007740', '08/25', new Date('2023-09-20T13:10:00Z')),
-]
+/** What the known customers pay with, by their phones. */
+export const knownCards: Record<string, Card[]> = {
+  '+50761234567': [
+    { ...createCard('Ana Núñez', '4815162342004815', '08/29', new Date('2025-11-03T15:04:05Z')), default_card: true },
+    createCard('Ana Núñez', '5204162342002093', '08/28', new Date('2026-01-12T20:31:00Z')),
+    createCard('Ana Núñez', '4532162342007740', '08/25', new Date('2023-09-20T13:10:00Z')),
+  ],
+  '+50762000000': [
+    {
+      ...createCard('Carlos De León', '4024162342001180', '11/29', new Date('2025-06-10T14:20:00Z')),
+      default_card: true,
+    },
+  ],
+  '+50764000000': [
+    {
+      ...createCard('Diego Castillo', '5412162342003306', '03/28', new Date('2025-09-01T17:45:00Z')),
+      default_card: true,
+    },
+  ],
+}

@@ -37,6 +37,6 @@ export const catalogue = JSON.parse(readFileSync(new URL('catalogue.json', media
 
 export const pictureUrl = (path: string) => `/stand-in/media/${path}`
 
-/** Gives every picture the address under which the app has reached this server. */
+/** Gives every picture and page the address under which the app has reached this server. */
 export const toJson = (data: unknown, host = '') =>
-  JSON.stringify(data)?.replaceAll('"/stand-in/media/', `"http://${host}/stand-in/media/`)
+  JSON.stringify(data)?.replaceAll('"/stand-in/', `"http://${host}/stand-in/`)

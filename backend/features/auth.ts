@@ -44,6 +44,8 @@ export const ana = '+50761234567'
 const corporatePhone = '+50762000000'
 /** This customer's session can't be renewed once its token has run out. */
 const unrenewablePhone = '+50763000000'
+/** This customer owes for orders that are over. */
+export const owingPhone = '+50764000000'
 
 const accounts = perWorld(() => ({
   customers: new Map(
@@ -51,6 +53,7 @@ const accounts = perWorld(() => ({
       createCustomer(ana, 'Ana', 'Núñez', 'ana@correo.example'),
       createCustomer(corporatePhone, 'Carlos', 'De León', 'carlos@empresa.example'),
       createCustomer(unrenewablePhone, 'Berta', 'Sánchez', 'berta@correo.example'),
+      createCustomer(owingPhone, 'Diego', 'Castillo', 'diego@correo.example'),
     ].map((customer) => [customer.phone, customer]),
   ),
   /** Codes that wait for their customer, by the token of the sign-in. */

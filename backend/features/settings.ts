@@ -1,3 +1,4 @@
+import { dialogs } from '../data/dialogs.ts'
 import type { Routes } from '../routes.ts'
 
 const base = 'GET /configurations/v2/api'
@@ -67,6 +68,20 @@ export const settings: Routes = {
     error_codes: [
       {
         lang: 'es',
+        code: 'err-mc-01',
+        title: 'El comercio está cerrado',
+        body: 'Guardamos tu carrito para cuando vuelva a abrir.',
+        description: 'Merchant closed',
+      },
+      {
+        lang: 'es',
+        code: 'err-mc-02',
+        title: 'El comercio tiene muchas órdenes',
+        body: 'Va a tomar más en unos minutos.',
+        description: 'Merchant paused',
+      },
+      {
+        lang: 'es',
         code: 'err-yappy-disabled',
         title: 'Yappy no está disponible',
         body: 'Elige otro método de pago o inténtalo más tarde.',
@@ -96,35 +111,7 @@ export const settings: Routes = {
     pasarela: { expired_card: ['EXPIRED'], insufficient_funds: ['NO_FUNDS'], not_processed: ['DECLINED'] },
   }),
 
-  [`${documents}/modal_error_codes_mobile`]: () => ({
-    minimum_order_amount_not_reached: {
-      code_name: 'minOrderAmountNotReached',
-      title: 'Te falta un poco',
-      content: 'La orden mínima es de ${minAmount} y tu carrito suma ${totalAmount}.',
-      buttons: [
-        { text: 'Agregar productos', type: 'redirectToMerchant' },
-        { text: 'Volver al carrito', type: 'returnToCart' },
-      ],
-      modal_type: 'modal_b',
-    },
-    merchant_temporarily_closed: {
-      code_name: 'merchantClosed',
-      title: 'El comercio acaba de cerrar',
-      content: 'Guardamos tu carrito para cuando vuelva a abrir.',
-      buttons: [
-        { text: 'Ver otros comercios', type: 'redirectToBusinessType' },
-        { text: 'Contactar a ZUVI', type: 'contactZuvi' },
-      ],
-      modal_type: 'modal_a',
-    },
-    prices_changed: {
-      code_name: 'pricesChanged',
-      title: 'Cambiaron algunos precios',
-      content: 'Actualiza tu orden para ver el nuevo total.',
-      buttons: [{ text: 'Actualizar', type: 'refreshCheckout' }],
-      modal_type: 'modal_b',
-    },
-  }),
+  [`${documents}/modal_error_codes_mobile`]: () => dialogs,
 
   [`${documents}/payment_methods`]: () => [
     { name: 'credit', enabled: true },

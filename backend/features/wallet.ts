@@ -1,6 +1,7 @@
 import { createDecipheriv, createHash } from 'node:crypto'
 import { createCard, expiryOf, knownCards, type Card } from '../data/cards.ts'
-import { journey } from '../orders/order.ts'
+import { debtOf, olderDebts } from '../orders/debts.ts'
+import { isUnderWay } from '../orders/order.ts'
 import { ordersOf } from '../orders/orders.ts'
 import { newId } from '../random.ts'
 import { refuse, type Request, type Routes } from '../routes.ts'
@@ -40,7 +41,7 @@ export const wallet: Routes = {
     if (!/^\d{13,16}$/.test(ccnumber) || !/^\d{3,4}$/.test(cvv) || !name || isPast(ccexp))
       refuse(422, { message: 'Invalid card', errorCodes: ['invalidCreditCard'] })
     const card = { ...createCard(name, ccnumber, ccexp), default_card: cards.length === 0 }
-    if (cards.some(({ encrypted }) => encrypted === card.encrypted))
+    if (cards.some(({ _id }) => _id === card._id))
       refuse(409, { message: 'card is duplicated', errorCodes: ['duplicatedCreditCard'] })
     cards.push(card)
     return card
@@ -60,12 +61,13 @@ export const wallet: Routes = {
     const cards = cardsOf(world, customer)
     const card = findCard(cards, params.id)
     const pays = ordersOf(world, customer).some(
-      ({ order_status, order_details }) =>
-        order_status !== 'delivered' &&
-        journey.includes(order_status) &&
-        order_details.client_payment_method?._id === card._id,
+      (order) => isUnderWay(order) && order.order_details.client_payment_method?._id === card._id,
     )
     if (pays) refuse(409, { message: 'The card has an active order', errorCodes: ['cannotDeleteActiveOrders'] })
+    if (olderDebts(world).get(customer.phone))
+      refuse(409, { message: 'The customer has a debt', errorCodes: ['cannotDeleteVarnokDebt'] })
+    if (debtOf(world, customer))
+      refuse(409, { message: 'The customer has a debt', errorCodes: ['cannotDeleteZuviDebt'] })
     cards.splice(cards.indexOf(card), 1)
   },
 
@@ -105,7 +107,7 @@ const balances = perWorld(() => new Map<string, { amount: number; _id: string; c
 
 /** The cards that a customer has in the vault, to read and to change. */
 export const cardsOf = (world: World, { _id, phone }: Customer) =>
-  keptFor(vaults(world), _id, () => (phone === ana ? structuredClone(knownCards) : []))
+  keptFor(vaults(world), _id, () => structuredClone(knownCards[phone] ?? []))
 
 /** What the service owes a customer, in dollars. */
 export const cashOf = (world: World, { _id, phone }: Customer) =>

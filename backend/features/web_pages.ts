@@ -4,7 +4,7 @@ import type { Routes } from '../routes.ts'
 const fonts = new URL('../../node_modules/@fontsource-variable/', import.meta.url)
 
 /** A page brings the app's font along, since it may be shown where the app's own files are out of reach. */
-function read(name: string): string {
+export function readPage(name: string): string {
   const font = readFileSync(new URL('nunito-sans/files/nunito-sans-latin-wght-normal.woff2', fonts), 'base64')
   const face = `@font-face { font-family: 'Nunito Sans'; font-weight: 400 900; src: url(data:font/woff2;base64,${font}) }`
   return readFileSync(new URL(`../pages/${name}.html`, import.meta.url), 'utf8').replace('<style>', `$&${face}`)
@@ -12,5 +12,5 @@ function read(name: string): string {
 
 /** The pages of the service's web site that the app shows. */
 export const webPages: Routes = {
-  'GET /stand-in/pages/terms': () => read('terms'),
+  'GET /stand-in/pages/terms': () => readPage('terms'),
 }

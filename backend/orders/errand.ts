@@ -2,7 +2,7 @@ import type { Customer } from '../features/auth.ts'
 import { toDollars } from './bill.ts'
 import { toText, type ErrandFare } from './errand_fare.ts'
 import type { Payment } from './market_order.ts'
-import { createOrder, type Order } from './order.ts'
+import { createOrder, createPayments, type Order } from './order.ts'
 
 /** What the app sends to ask for a courier; the first stop stands outside of the others. */
 export interface ErrandRequest {
@@ -62,7 +62,7 @@ export function createErrand(
       delivery_time: request.is_immediate ? base.created_at : request.delivery_time,
       category: request.category,
       client_payment_method: card,
-      payments: { initial_payment: { payment_status: 'captured' }, pending_payments_settled: [] },
+      payments: createPayments(),
       request_metadata: { platform: 'mobile' },
     },
     additional_info: {

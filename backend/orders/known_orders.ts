@@ -3,37 +3,51 @@ import { knownCards } from '../data/cards.ts'
 import { offersOf, optionsOf, type Offer } from '../data/menus.ts'
 import { shops } from '../data/shops.ts'
 import { favourites } from '../features/addresses.ts'
-import type { Customer } from '../features/auth.ts'
+import { ana, type Customer } from '../features/auth.ts'
+import { newId } from '../random.ts'
 import { createBill, type CartLine } from './bill.ts'
 import { createErrand } from './errand.ts'
 import { createErrandFare, vehicles } from './errand_fare.ts'
-import { createMarketOrder, type Payment } from './market_order.ts'
+import { createMarketOrder, type MarketOrder, type Payment } from './market_order.ts'
 import { enter, type Order, type Status } from './order.ts'
 
 const minute = 60_000
 const day = 24 * 60 * minute
 
-/** "Days ago | time | shop | goods | paid with | how it ended", the newest first. */
+/** "Days ago | time | shop | goods | paid with | how it ended", the newest first, by the customer's phone. */
 const pastLines = readFileSync(new URL('../data/past_orders.txt', import.meta.url), 'utf8')
-  .trim()
-  .split('\n')
+  .split(/^# /m)
   .slice(1)
+  .map((part) => part.trim().split('\n'))
 
-/** What the known customer has ordered over the last weeks. */
-export const pastOrders = (customer: Customer): Order[] => [
-  ...pastErrands(customer),
-  ...pastLines.toReversed().map((line) => pastOrder(customer, line)),
-]
+/** What customers have ordered over the last weeks. */
+export const pastOrders = (findCustomer: (phone: string) => Customer): Order[] =>
+  pastLines.flatMap(([phone = '', ...lines]) => {
+    const customer = findCustomer(phone)
+    const errands = phone === ana ? pastErrands(customer) : []
+    return [...errands, ...lines.toReversed().map((line) => pastOrder(customer, line))]
+  })
 
 function pastOrder(customer: Customer, line: string): Order {
   const [days = '', time = '', shop = '', goods = '', paid = '', end = 'delivered'] = line.split(' | ')
   const at = momentOf(Number(days), time)
-  const order: Order = createKnownOrder(customer, shop, goods, paid, at)
-  // The older generation once kept them apart.
-  if (order.type === 'pre-order' && Number(days) > 10) order.type = 'yappy'
-  const [status = '', reason] = end.split(': ')
+  const order = createKnownOrder(customer, shop, goods, paid, at)
+  const [status = '', reason = ''] = end.split(': ')
   finish(order, status as Status, at, reason)
-  return order
+  if (reason.startsWith('owes')) leaveDebt(order, Number(reason.slice(5)))
+  // The older generation once kept them apart.
+  return order.type === 'pre-order' && Number(days) > 10 ? { ...order, type: 'yappy' } : order
+}
+
+/** Without an amount nothing of the order could be charged. */
+function leaveDebt(order: MarketOrder, amount?: number) {
+  const debt = amount || order.amount
+  order.additional_info.debt = debt
+  order.pending_payments = [
+    { _id: newId(), amount: debt, status: 'pending', generated_by: amount ? 'order_adjustment' : 'order_debt' },
+  ]
+  order.order_details.has_order_adjustment = !!amount
+  if (!amount) order.order_details.payments.initial_payment.payment_status = 'voided'
 }
 
 /** A time of day in Panama. One that is still to come today was yesterday. */
@@ -87,7 +101,8 @@ export function createKnownOrder(customer: Customer, brand: string, goods: strin
 }
 
 function readPayment({ phone }: Customer, paid: string): Payment {
-  const card = knownCards.find(({ last_numbers }) => last_numbers === paid)
+  const card = knownCards[phone]?.find(({ last_numbers }) => last_numbers === paid)
+  if (paid === 'empresa') return { corporate: true }
   return card ? { card } : { yappy: { returnUrl: 'https://www.zuvi.example/yappy/success/', phone: phone.slice(4) } }
 }
 
@@ -158,7 +173,7 @@ function pastErrands(customer: Customer): Order[] {
         category: 'lessthan100',
       },
       fare,
-      { card: knownCards[0]! },
+      { card: knownCards[ana]![0]! },
       at,
     )
     finish(order, 'delivered', at)

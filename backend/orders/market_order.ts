@@ -4,7 +4,7 @@ import { describeShop } from '../data/shops.ts'
 import type { Customer } from '../features/auth.ts'
 import { toDollars, type Bill } from './bill.ts'
 import { describeCharges, describeDiscounts } from './fare.ts'
-import { createOrder, type Order } from './order.ts'
+import { createOrder, createPayments, type Order } from './order.ts'
 
 export interface Delivery {
   address: string
@@ -18,6 +18,8 @@ export type Payment =
   | { card: Card; cash?: number }
   | { yappy: { returnUrl: string; phone: string } }
   | { corporate: true }
+
+export type MarketOrder = ReturnType<typeof createMarketOrder>
 
 /** What somebody buys in a shop. */
 export function createMarketOrder(
@@ -34,6 +36,7 @@ export function createMarketOrder(
   const yappy = 'yappy' in payment ? payment.yappy : undefined
   const { card, cash = 0 } = 'card' in payment ? payment : {}
   const base = createOrder(yappy && !isNewer ? 'pre-order' : 'merchant', customer, at)
+  if (yappy && isNewer) base.order_status = 'pending'
   const taxes = toDollars(goodsTax + deliveryTax)
   const stop = { notes: '', images: [], signatures: [], receipt: [], state: '' }
   return {
@@ -58,7 +61,7 @@ export function createMarketOrder(
     packing_charges: toDollars(packing),
     discount: toDollars(bill.saved),
     payment_mode: yappy ? 'yappy' : card ? (isNewer ? 'CREDIT_CARD' : 'NMI') : 'CORPORATE',
-    payment_status: 'processed',
+    payment_status: yappy ? 'pending' : 'processed',
     is_yappy: !!yappy,
     from_address: merchant.address_display,
     from_latitude: shop.point.lat,
@@ -85,7 +88,10 @@ export function createMarketOrder(
         price: toDollars(price),
         customizations: choices,
       })),
-      payments: { initial_payment: { payment_status: yappy ? 'pending' : 'captured' }, pending_payments_settled: [] },
+      callback_url:
+        yappy &&
+        (merchantNotes.includes('#yappy-no-abre') ? 'https://yappy.invalid/' : `/stand-in/pages/yappy/${base._id}`),
+      payments: createPayments(!yappy),
       has_order_adjustment: false,
       request_metadata: { platform: 'mobile' },
     },
@@ -98,6 +104,7 @@ export function createMarketOrder(
       services_charges: toDollars(service),
       services_taxes: 0,
       total_discount: toDollars(bill.saved),
+      debt: 0,
       merchant_name: shop.name,
       merchant_business_type: shop.business_type,
       delivery_charge_breakdown: {

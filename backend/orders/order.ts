@@ -18,6 +18,8 @@ export interface Order {
   fleet_id: string
   metadata?: { api_version: string }
   merchant?: { _id: string; name: string }
+  items?: { _id: string; quantity: number }[]
+  pending_payments: PendingPayment[]
   order_details: {
     is_immediate: 0 | 1
     is_corporate: 0 | 1
@@ -25,10 +27,33 @@ export interface Order {
     client_payment_method?: Card
     cancelled_reason?: string
     fleet?: (typeof couriers)[number]
+    /** The page on which Yappy takes the payment. */
+    callback_url?: string
+    payments: {
+      initial_payment: { payment_status: PaymentStatus }
+      pending_payments_settled: SettledPayment[]
+    }
     [detail: string]: unknown
   }
   [field: string]: unknown
 }
+
+/** What is still owed for an order that is over. */
+export interface PendingPayment {
+  _id: string
+  amount: number
+  status: 'pending' | 'settled'
+  generated_by: 'order_adjustment' | 'order_debt'
+}
+
+export interface SettledPayment {
+  pending_payment_id: string
+  amount: number
+  payment_status: PaymentStatus
+  client_payment_method: Card
+}
+
+type PaymentStatus = 'pending' | 'captured' | 'voided' | 'canceled'
 
 export type Status =
   | 'new'
@@ -42,6 +67,12 @@ export type Status =
   | 'cancelled_by_merchant'
   | 'cancelled_by_customer'
   | 'rejected'
+
+/** An order is charged when it is placed; Yappy waits for its customer. */
+export const createPayments = (isPaid = true): Order['order_details']['payments'] => ({
+  initial_payment: { payment_status: isPaid ? 'captured' : 'pending' },
+  pending_payments_settled: [],
+})
 
 let lastNumber = 48_000
 
@@ -64,7 +95,7 @@ export function createOrder<Type extends Order['type']>(
     created_at: at.toISOString(),
     updated_at: at.toISOString(),
     timetable: { new: momentOf(user, at) } as Order['timetable'],
-    pending_payments: [],
+    pending_payments: [] as PendingPayment[],
     fleet_id: '',
   }
 }
@@ -78,11 +109,22 @@ export function enter(order: Order, status: Status, at = new Date()) {
   for (const step of [...skipped, status]) order.timetable[step] = momentOf(order.user, at)
   order.order_status = status
   order.updated_at = at.toISOString()
+  if (isUnpaid(order)) {
+    order.order_details.payments.initial_payment.payment_status = journey.includes(status) ? 'captured' : 'canceled'
+    order['payment_status'] = journey.includes(status) ? 'processed' : 'canceled'
+  }
   if (!order.timetable.assigned || order.order_details.fleet) return
   const courier = couriers[Number(order.order_id) % couriers.length]!
   order.order_details.fleet = courier
   order.fleet_id = String(courier.fleet_id)
 }
+
+export const isUnderWay = ({ order_status }: Order) =>
+  order_status === 'pending' || (order_status !== 'delivered' && journey.includes(order_status))
+
+/** Whether Yappy still waits for the customer. */
+export const isUnpaid = ({ order_details }: Order) =>
+  order_details.payments.initial_payment.payment_status === 'pending'
 
 function momentOf({ _id }: Order['user'], at: Date) {
   const seconds = Math.floor(at.getTime() / 1000)

@@ -3,13 +3,12 @@ import { refuse } from '../routes.ts'
 import { emit } from '../socket.ts'
 import { perWorld, type World } from '../world.ts'
 import { pastOrders, runningOrders } from './known_orders.ts'
-import { enter, journey, type Order, type Status } from './order.ts'
+import { enter, isUnpaid, journey, type Order, type Status } from './order.ts'
 
 /** All orders of a world, whoever placed them. Tests place those that they follow. */
 const orders = perWorld((world): Order[] => {
-  const customer = findCustomer(world, ana)!
-  const past = pastOrders(customer)
-  const running = world.name ? [] : runningOrders(customer)
+  const past = pastOrders((phone) => findCustomer(world, phone)!)
+  const running = world.name ? [] : runningOrders(findCustomer(world, ana)!)
   for (const order of running) letPass(world, order)
   return [...past, ...running]
 })
@@ -20,25 +19,29 @@ export const ordersOf = (world: World, customer: { _id: string }) =>
 export const findOrder = (world: World, id?: string) =>
   orders(world).find(({ _id }) => _id === id) ?? refuse(404, { message: 'Order not found' })
 
-/** Takes an order in, whoever made it up. For people it then moves on by itself. */
+/** Takes an order in, whoever made it up. */
 export function placeOrder(world: World, order: Order) {
   orders(world).push(order)
-  if (!world.name) letPass(world, order)
+  letPass(world, order)
   return order
 }
 
 const stepMs = 20_000
+const paymentMs = 5 * 60_000
 
+/** Orders of people move on by themselves, until Yappy has waited long enough. */
 function letPass(world: World, order: Order) {
+  if (world.name) return
   const status = order.order_status
-  const next = journey[journey.indexOf(status) + 1]
-  if (!next || status === 'pending') return
+  const waitsForPayment = isUnpaid(order)
+  const next = waitsForPayment ? 'cancelled' : journey[journey.indexOf(status) + 1]
+  if (!next) return
   const step = () => {
     if (order.order_status !== status) return // somebody was faster
-    moveOrder(world, order)
-    letPass(world, order)
+    if (waitsForPayment) order.order_details.cancelled_reason = 'time to make payment over'
+    moveOrder(world, order, next)
   }
-  setTimeout(step, stepMs).unref()
+  setTimeout(step, waitsForPayment ? paymentMs : stepMs).unref()
 }
 
 /** What the customer is told at each change. */
@@ -65,6 +68,7 @@ export function moveOrder(world: World, order: Order, status = journey[journey.i
     body: body?.replace('{seller}', sellerOf(order)).replace('{courier}', courierOf(order)),
   }
   emit(world, 'notifications', { message: { order, notification: texts } }, `customers/${order.user._id}`)
+  letPass(world, order)
 }
 
 const sellerOf = ({ merchant }: Order) => merchant?.name ?? 'ZUVI'

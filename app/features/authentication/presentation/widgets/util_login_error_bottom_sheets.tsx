@@ -1,15 +1,25 @@
+import error from '@/assets/images/exclamation_error.png'
 import { translate, type TextKey } from '@/app/core/localization/translate'
 import { SharedSheetCustomDialog } from '@/app/shared/presentation/widgets/dialogs/shared_sheet_custom_dialog'
-import { utilOrderErrorMessage } from '@/app/shared/presentation/widgets/dialogs/util_order_error_message'
 import { openSupportChat } from '@/app/utils/open_support_chat'
 import { utilShowAlertDialog } from '@/app/utils/util_show_alert_dialog'
 
-const showError = (title: TextKey, body: TextKey) =>
-  utilOrderErrorMessage({ title: translate(title), body: translate(body) })
+function showError(title: TextKey, body: TextKey): void {
+  void utilShowAlertDialog((close) => (
+    <SharedSheetCustomDialog
+      image={error}
+      title={translate(title)}
+      body={translate(body)}
+      btnName={translate('ok')}
+      color="var(--error)"
+      onPressed={close}
+    />
+  ))
+}
 
 export const UtilLoginErrorBottomSheets = {
-  errorSometingGoWrong: () => showError('something_went_wrong', 'login_alert_content'),
-  errorOtp: () => showError('login_pin_alert_title', 'login_pin_alert_content'),
+  errorSometingGoWrong: (): void => showError('something_went_wrong', 'login_alert_content'),
+  errorOtp: (): void => showError('login_pin_alert_title', 'login_pin_alert_content'),
 
   /** The support can tell whose e-mail it is. */
   errorBadEmail(): void {

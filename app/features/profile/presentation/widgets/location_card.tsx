@@ -1,12 +1,10 @@
 import questionRed from '@/assets/icons/question-red.png'
 import { useCubit } from '@/app/core/cubit/cubit_hooks'
-import { utilOrderErrorMessage } from '@/app/shared/presentation/widgets/dialogs/util_order_error_message'
 import { translate } from '@/app/core/localization/translate'
 import { ZuviRouter } from '@/app/core/routes/router'
 import type { CustomerAddress } from '@/app/features/location/data/models/customer_address'
 import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
 import { getFullAddress } from '@/app/features/location/utils/address_texts'
-import { isFavAddresses } from '@/app/features/location/utils/saved_address_at'
 import { sharedAlertDialog } from '@/app/shared/presentation/widgets/dialogs/shared_alert_dialog'
 import { utilTranslateAddressAlias } from '@/app/utils/util_translate_address_alias'
 import { FavoriteLocationFormCubit } from '../cubit/favorite_location_form_cubit'
@@ -14,6 +12,7 @@ import { FavoriteLocationsListCubit } from '../cubit/favorite_locations_list_cub
 import { FavoriteLocationsListStateError } from '../cubit/favorite_locations_list_state'
 import { favoriteLocationTypes } from '../favorite_location_types'
 import { ProfileOptionsTile } from './profile_options_tile'
+import { tellOfUnsavedChange } from './tell_of_unsaved_change'
 
 /** A saved address that can be edited and deleted. */
 export function LocationCard({ address }: { address: CustomerAddress }) {
@@ -27,9 +26,8 @@ export function LocationCard({ address }: { address: CustomerAddress }) {
   }
   const remove = async () => {
     await favoriteLocations.deleteAddresses(address)
-    if (favoriteLocations.state instanceof FavoriteLocationsListStateError)
-      return utilOrderErrorMessage({ body: translate('trouble_saving_info') })
-    if (isFavAddresses(locationManager.location, [address])) void locationManager.restablishFavoriteAddress()
+    if (favoriteLocations.state instanceof FavoriteLocationsListStateError) return tellOfUnsavedChange()
+    void locationManager.compareCachePositionWithFavoriteLocations()
   }
   const askToDelete = () =>
     sharedAlertDialog((close) => ({

@@ -1,0 +1,163 @@
+import { describeShop, findShop, type Shop } from '../data/shops.ts'
+import { createBill, toCents, toDollars, type Bill, type CartLine } from '../orders/bill.ts'
+import { debtOf, olderDebts } from '../orders/debts.ts'
+import { describeFare } from '../orders/fare.ts'
+import { createMarketOrder, type MarketOrder, type Payment } from '../orders/market_order.ts'
+import { isUnderWay, isUnpaid } from '../orders/order.ts'
+import { findOrder, moveOrder, ordersOf, placeOrder } from '../orders/orders.ts'
+import { checkAmounts, checkCart, refuseByWord, refusals, refusedByBank } from '../orders/refusals.ts'
+import { refuse, type Request, type Routes } from '../routes.ts'
+import type { World } from '../world.ts'
+import { customerOf, type Customer } from './auth.ts'
+import { cardsOf, cashOf, refusalOf } from './wallet.ts'
+import { readPage } from './web_pages.ts'
+
+interface FareRequest {
+  merchant_id: string
+  cart: CartLine[]
+  is_corporate: boolean
+  /** Where the shop is, or for the older generation where the customer is. */
+  latitude: number
+  longitude: number
+  delivery_latitude?: number
+  delivery_longitude?: number
+}
+
+interface OrderRequest {
+  force_update: boolean
+  restaurant_id: string
+  cart: CartLine[]
+  /** What the shop should know, and what the courier should. */
+  delivery_notes: string
+  driver_notes: string
+  delivery_address: string
+  delivery_latitude: number
+  delivery_longitude: number
+  is_corporate: boolean
+  payment_mode?: 'YAPPY' | 'NMI' | 'CREDIT_CARD'
+  client_id?: string
+  client_payment_method?: string
+  additionalInformation?: Information
+  additional_information?: Information
+}
+
+interface Information {
+  total: number
+  return_url?: string
+  payment_phone?: string
+}
+
+function sendFare({ world, session, body }: Request<FareRequest>) {
+  const customer = customerOf(session)
+  const point = {
+    lat: body.delivery_latitude ?? body.latitude,
+    lng: body.delivery_longitude ?? body.longitude,
+  }
+  if (body.is_corporate) checkCompany(customer)
+  const shop = shopOf(body.merchant_id)
+  const bill = createBill(shop, body.cart, point, isFirstOrder(world, customer, shop))
+  checkCart(bill, point)
+  return describeFare(bill)
+}
+
+function takeOrder({ world, session, body }: Request<OrderRequest>) {
+  const customer = customerOf(session)
+  const point = { lat: body.delivery_latitude, lng: body.delivery_longitude }
+  const shop = shopOf(body.restaurant_id)
+  refuseByWord(body.delivery_notes, body.cart)
+  const bill = createBill(shop, body.cart, point, isFirstOrder(world, customer, shop))
+  checkCart(bill, point)
+  checkAmounts(bill, describeShop(shop).settings.delivery_minimum_order_amount ?? 0, informationOf(body).total)
+  const debt = debtOf(world, customer) + (olderDebts(world).get(customer.phone) ?? 0)
+  if (debt)
+    refuse(400, { ...refusals['#deuda'], errorCodes: ['customerHasDebtInZuvi', `user_debt: ${toDollars(debt)}`] })
+  if (!body.force_update) refuseTwin(world, customer, bill)
+  const delivery = {
+    address: body.delivery_address,
+    point,
+    merchantNotes: body.delivery_notes,
+    driverNotes: body.driver_notes,
+  }
+  return placeOrder(world, createMarketOrder(customer, bill, delivery, takePayment(world, customer, body, bill)))
+}
+
+/** Charges the card, after what the customer has left with the service. */
+function takePayment(world: World, customer: Customer, body: OrderRequest, { total }: Bill): Payment {
+  if (body.is_corporate) {
+    checkCompany(customer)
+    return { corporate: true }
+  }
+  if (body.payment_mode === 'YAPPY') {
+    const { return_url: returnUrl = '', payment_phone: phone = '' } = informationOf(body)
+    return { yappy: { returnUrl, phone } }
+  }
+  const card = cardsOf(world, customer).find(
+    ({ _id, client_id }) => _id === body.client_payment_method || client_id === body.client_id,
+  )
+  if (!card) refuse(400, { message: 'error creating order', errorCodes: ['Please choose a card'] })
+  const refusal = refusalOf(card)
+  if (refusal) refuse(400, body.payment_mode === 'NMI' ? refusals['#fondos'] : refusedByBank(refusal))
+  const balance = cashOf(world, customer)
+  const cash = Math.min(toCents(balance.amount), total)
+  balance.amount = toDollars(toCents(balance.amount) - cash)
+  return { card, cash }
+}
+
+const informationOf = (body: OrderRequest) => body.additional_information ?? body.additionalInformation!
+
+function checkCompany({ settings }: Customer) {
+  if (!settings.is_corporate) refuse(400, refusals['#sin-empresa'])
+}
+
+/** Asks before a customer gets the same things twice. */
+function refuseTwin(world: World, customer: Customer, { shop, lines }: Bill) {
+  const things = lines.map(({ offer, quantity }) => `${quantity} ${offer._id}`).join()
+  const twin = ordersOf(world, customer).find(
+    (order) =>
+      isUnderWay(order) &&
+      order.merchant?._id === shop._id &&
+      order.items?.map(({ _id, quantity }) => `${quantity} ${_id}`).join() === things,
+  )
+  if (twin) refuse(400, { ...refusals['#repetida'], errorCodes: ['orderDuplicated', `orderId: ${twin.order_id}`] })
+}
+
+const isFirstOrder = (world: World, customer: Customer, shop: Shop) =>
+  ordersOf(world, customer).every(({ merchant }) => merchant?._id !== shop._id)
+
+const shopOf = (id: string): Shop => findShop(id) ?? refuse(404, { message: 'Merchant not found' })
+
+const services = ['v2', 'v3']
+
+export const checkout: Routes = {
+  ...Object.fromEntries(
+    services.flatMap((generation) => [
+      [`POST /customer/payment/${generation}/api/marketplace-fare-estimate`, sendFare],
+      [`POST /customer/order/${generation}/api/order/merchant`, takeOrder],
+    ]),
+  ),
+
+  'GET /stand-in/pages/yappy/:id': () => readPage('yappy'),
+
+  'GET /stand-in/yappy/:id': ({ world, params }) => {
+    const { additional_info: information, amount, delivery_notes } = findOrder(world, params['id']) as MarketOrder
+    return {
+      amount,
+      phone: information.payment_phone,
+      answer: delivery_notes.includes('#yappy-falla') ? 'fail' : 'success',
+      ends: {
+        success: information.return_url,
+        cancel: information.fail_url,
+        fail: `${information.fail_url}/order/error`,
+      },
+    }
+  },
+
+  'POST /stand-in/yappy/:id': ({ world, params, body }: Request<{ end: 'success' | 'cancel' | 'fail' }>) => {
+    const order = findOrder(world, params['id'])
+    if (!isUnpaid(order)) return
+    if (body.end === 'success') return moveOrder(world, order)
+    order.order_details.cancelled_reason =
+      body.end === 'cancel' ? 'payment cancellation callback' : 'error in yappy payment proccess'
+    moveOrder(world, order, 'cancelled')
+  },
+}
