@@ -1,4 +1,5 @@
-import { distance, places, placesNear, plain, type Place, type Point } from '../data/places.ts'
+import { places, placesNear, plain, type Place, type Point } from '../data/places.ts'
+import { findWay, type Way } from '../data/way_finder.ts'
 import type { Request, Routes } from '../routes.ts'
 
 const base = 'GET /maps/api'
@@ -45,10 +46,11 @@ export const google: Routes = {
     const [first = '', ...others] = (query.get('waypoints') ?? '').split('|').filter(Boolean)
     const mayReorder = first === 'optimize:true'
     const stops = (mayReorder || !first ? others : [first, ...others]).map(readPoint)
-    const order = mayReorder ? nearestFirst(origin, stops) : stops.map((_, index) => index)
+    const order = mayReorder ? shortestOrder(origin, stops, destination) : stops.map((_, index) => index)
     const stations = [origin, ...order.map((index) => stops[index]!), destination]
-    const lats = stations.map(({ lat }) => lat)
-    const lngs = stations.map(({ lng }) => lng)
+    const ways = stations.slice(1).map((to, index) => findWay(stations[index]!, to))
+    const lats = ways.flatMap(({ points }) => points.map(({ lat }) => lat))
+    const lngs = ways.flatMap(({ points }) => points.map(({ lng }) => lng))
     return {
       status: 'OK',
       routes: [
@@ -58,7 +60,7 @@ export const google: Routes = {
             northeast: { lat: Math.max(...lats), lng: Math.max(...lngs) },
           },
           waypoint_order: order,
-          legs: stations.slice(1).map((to, index) => describeLeg(stations[index]!, to)),
+          legs: ways.map(describeLeg),
         },
       ],
     }
@@ -96,39 +98,32 @@ const describePlaces = (found: (Place & Point)[]) => ({
   }),
 })
 
-function nearestFirst(origin: Point, stops: Point[]) {
-  const left = stops.map((_, index) => index)
-  const order: number[] = []
-  for (let at = origin; left.length; at = stops[order.at(-1)!]!) {
-    left.sort((a, b) => distance(stops[a]!, at) - distance(stops[b]!, at))
-    order.push(left.shift()!)
+/** Tries every order. */
+function shortestOrder(origin: Point, stops: Point[], destination: Point): number[] {
+  const points = [...stops, origin, destination]
+  const metres = points.map((from) => points.map((to) => findWay(from, to).metres))
+  let [best, least] = [[] as number[], Infinity]
+  const goOn = (order: number[], at: number, length: number) => {
+    if (length >= least) return
+    if (order.length === stops.length) {
+      const total = length + metres[at]![stops.length + 1]!
+      if (total < least) [best, least] = [order, total]
+    }
+    for (const next of stops.keys())
+      if (!order.includes(next)) goOn([...order, next], next, length + metres[at]![next]!)
   }
-  return order
+  goOn([], stops.length, 0)
+  return best
 }
 
-/** The city's avenues follow the coast from south-west to north-east and its streets cross them; a way takes some of both. */
-function describeLeg(from: Point, to: Point) {
-  const avenue = (to.lat - from.lat + (to.lng - from.lng)) / 2
-  const street = (to.lat - from.lat - (to.lng - from.lng)) / 2
-  const corners = [0, 1, 2, 3].flatMap((turn) => [
-    { along: turn / 4, across: turn / 4 },
-    { along: (turn + 1) / 4, across: turn / 4 },
-  ])
-  const way = [...corners, { along: 1, across: 1 }].map(({ along, across }) => ({
-    lat: from.lat + avenue * along + street * across,
-    lng: from.lng + avenue * along - street * across,
-  }))
-  const steps = way.slice(1).map((end, index) => ({ start: way[index]!, end }))
-  const metres = Math.round(steps.reduce((sum, { start, end }) => sum + distance(start, end) * 1000, 0))
-  return {
-    distance: { value: metres, text: `${(metres / 1000).toFixed(1)} km` },
-    duration: { value: 60 + Math.round(metres / 6), text: `${Math.ceil(1 + metres / 360)} min` },
-    steps: steps.map(({ start, end }) => ({ polyline: { points: encodePolyline([start, end]) } })),
-  }
-}
+const describeLeg = ({ points, metres, seconds }: Way) => ({
+  distance: { value: metres, text: `${(metres / 1000).toFixed(1)} km` },
+  duration: { value: seconds, text: `${Math.ceil(seconds / 60)} min` },
+  steps: [{ polyline: { points: encodePolyline(points) } }],
+})
 
 /** Google's encoding of lines: the differences of the coordinates, five bits to a character. */
-export function encodePolyline(points: Point[]) {
+function encodePolyline(points: Point[]) {
   let text = ''
   let last = [0, 0]
   for (const { lat, lng } of points) {

@@ -1,3 +1,5 @@
+import { decodePolyline } from '../../../utils/decode_polyline'
+
 /** Points, to the east and to the south. */
 export type Line = readonly (readonly number[])[]
 
@@ -29,29 +31,12 @@ export class Lines {
 /** Half of the world's width on the map, in metres. */
 export const edge = Math.PI * 6_378_137
 
-/**
- * Reads a line of latitudes and longitudes in Google's encoding: the differences between the numbers, five bits to a
- * character. The points that come of it lie on the map's plane, to the east and to the north.
- */
-export function readLine(text: string): number[][] {
-  const line: number[][] = []
-  const place = [0, 0]
-  let [axis, difference, shift] = [0, 0, 0]
-  for (const character of text) {
-    const bits = character.charCodeAt(0) - 63
-    difference |= (bits & 31) << shift
-    shift += 5
-    if (bits >= 32) continue
-    place[axis]! += difference & 1 ? ~(difference >> 1) : difference >> 1
-    if (axis === 1) {
-      const [latitude, longitude] = place.map((sum) => sum / 1e5) as [number, number]
-      const north = Math.log(Math.tan(((90 + latitude) * Math.PI) / 360)) / Math.PI
-      line.push([(edge * longitude) / 180, edge * north])
-    }
-    ;[axis, difference, shift] = [1 - axis, 0, 0]
-  }
-  return line
-}
+/** Reads an encoded line. Its points lie on the map's plane, to the east and to the north. */
+export const readLine = (text: string): number[][] =>
+  decodePolyline(text).map(([latitude, longitude]) => {
+    const north = Math.log(Math.tan(((90 + latitude) * Math.PI) / 360)) / Math.PI
+    return [(edge * longitude) / 180, edge * north]
+  })
 
 export function pathOf(lines: readonly Line[]): Path2D {
   const path = new Path2D()
