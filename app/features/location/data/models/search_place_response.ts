@@ -1,5 +1,5 @@
 import { model } from '@/app/core/model/model'
-import { listOf, number, optional, text } from '@/app/core/model/readers'
+import { readableOf, number, optional, text } from '@/app/core/model/readers'
 import { ZuviLatLng } from './zuvi_lat_lng'
 
 export class LocationSearchResultLocation extends model({
@@ -26,5 +26,5 @@ export class LocationSearchResult extends model({
 }
 
 export class SearchPlaceResponse extends model({
-  results: ['results', optional(listOf(LocationSearchResult))],
+  results: ['results', optional(readableOf(LocationSearchResult))],
 }) {}

@@ -1,6 +1,6 @@
 import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
 import type { HttpClient } from '@/app/core/http/http_client'
-import { listOf } from '@/app/core/model/readers'
+import { readableOf } from '@/app/core/model/readers'
 import { EnumFavoriteLocationType } from '@/app/features/profile/enums/enum_favorite_location_type'
 import { serviceGenericFunction } from '@/app/utils/service_generic_function'
 import { CustomerAddress } from '../models/customer_address'
@@ -19,7 +19,7 @@ export class FavoritesLocationsRemoteSource implements IFavoritesLocationsRemote
   getCustomerAddresses(): Promise<readonly CustomerAddress[]> {
     return serviceGenericFunction(async () => {
       const { data } = await this.httpClient.send({ url: AppEndpoints.customerAddress })
-      return listOf(CustomerAddress)(data)
+      return readableOf(CustomerAddress)(data)
         .map((address) =>
           address.type === EnumFavoriteLocationType.recent ? address.copyWith({ additionalInstructions: '' }) : address,
         )

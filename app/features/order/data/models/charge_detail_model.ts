@@ -36,7 +36,7 @@ export class ChargeModel extends model({
 
 /** The charges that customers see. */
 export function fromDynamicToListOfChargeModel(json: unknown): readonly ChargeModel[] {
-  return readableOf(ChargeModel)(json).filter(
+  return readableOf(ChargeModel)(Array.isArray(json) ? json : []).filter(
     ({ value, meta }) => (value || meta?.showIfZero) && meta?.visible !== false,
   )
 }

@@ -1,11 +1,14 @@
 import { expect, test, vi } from 'vitest'
 import { V3ItemAttachmentOrOptionNotAvailableFailure } from '@/app/core/error/failures'
+import { HttpClient, type HttpResponse } from '@/app/core/http/http_client'
 import { MemoryDatabase } from '@/app/core/local_database/memory_database'
 import { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
+import { MerchantDetailsRepositoryImpl } from '@/app/features/marketplace/merchants/data/repositories/merchant_details_repository'
+import { MerchantDetailsRemoteSource } from '@/app/features/marketplace/merchants/data/sources/merchant_details_remote_source'
 import type { Result } from '@/app/utils/repository_generic_function'
 import { EnumApisVersion } from '@/app/utils/util_api_version'
 import { CartItem } from '../../data/models/cart_item'
-import { CartRepositoryImpl } from '../../data/repositories/cart_repository'
+import { CartRepositoryImpl, type ICartRepository } from '../../data/repositories/cart_repository'
 import { CartLocalSource } from '../../data/sources/cart_local_source'
 import { CartCubit } from './cart_cubit'
 import { CartStateError, CartStateInitial, CartStateLoaded } from './cart_state'
@@ -143,6 +146,36 @@ test('a cart holds what one merchant sells, until that one is given up', async (
   cart.forceSetMerchantAndCleanCartItems(beto)
   expect(cart).toMatchObject({ merchant: beto, cartItems: [], price: 0, apisVersion: EnumApisVersion.v2 })
   expect(await rowsOf(database)).toEqual([])
+})
+
+test.for([{}, { message: 'Service unavailable' }, { _id: 'beto' }])(
+  'an answer that is not about its merchant leaves the cart as it was: %j',
+  async (data) => {
+    const client = new HttpClient()
+    vi.spyOn(client, 'send').mockResolvedValue({ data } as HttpResponse)
+    const merchants = new MerchantDetailsRepositoryImpl(new MerchantDetailsRemoteSource(client))
+    const cart = new CartCubit(new CartRepositoryImpl(new CartLocalSource(new MemoryDatabase())), merchants)
+    await cart.restored
+    cart.setMerchant(ana)
+    cart.addCartItem(lineOf('a', 1))
+    await cart.getMerchantAndSetColorCart('#33CC99', ana)
+    expect(cart.merchant).toEqual(ana)
+  },
+)
+
+test('a database that does not answer keeps nobody from shopping', async () => {
+  vi.useFakeTimers()
+  let answer: (stored: object) => void = () => {}
+  const getCart = () => new Promise((resolve) => (answer = resolve))
+  const repository = { getCart, upsertCart: async () => ({}) } as unknown as ICartRepository
+  const cart = new CartCubit(repository, null!)
+  cart.setMerchant(ana)
+  cart.addCartItem(lineOf('new', 1))
+  await vi.advanceTimersByTimeAsync(6000)
+  expect(uidsOf(cart)).toBe('new')
+  answer({ value: { cartItems: [lineOf('old', 1)], merchant: beto, color: 0 } })
+  await vi.advanceTimersByTimeAsync(0)
+  expect([uidsOf(cart), cart.merchant]).toEqual(['new', ana])
 })
 
 test('amounts are added in cents', async () => {

@@ -2,6 +2,7 @@ import { ZuviAnalytics } from '@/app/core/analytics/zuvi_analytics'
 import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
 import { Cubit } from '@/app/core/cubit/cubit'
 import type { V3ItemAttachmentOrOptionNotAvailableFailure } from '@/app/core/error/failures'
+import { preferences } from '@/app/core/preferences/preferences'
 import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
 import type { IMerchantDetailsRepository } from '@/app/features/marketplace/merchants/data/repositories/merchant_details_repository'
 import { argbOf, HexColor } from '@/app/utils/hex_color'
@@ -13,6 +14,9 @@ import type { CartItem } from '../../data/models/cart_item'
 import type { ICartRepository } from '../../data/repositories/cart_repository'
 import { markUnavailable, type UnavailableIds } from '../../utils/mark_unavailable'
 import { CartStateError, CartStateInitial, CartStateLoaded, type CartState } from './cart_state'
+
+/** A database that does not answer must not keep anybody from shopping. */
+const longestRestoringMs = 6000
 
 /** The cart. It holds what one merchant sells and outlives the app's run. */
 export class CartCubit extends Cubit<CartState> {
@@ -32,7 +36,7 @@ export class CartCubit extends Cubit<CartState> {
     private readonly merchantsRepository: IMerchantDetailsRepository,
   ) {
     super(new CartStateInitial())
-    this.restored = this.getCacheCart()
+    this.restored = Promise.race([this.getCacheCart(), wait(longestRestoringMs)])
     void this.restored.then(() => (this.#isRestored = true))
   }
 
@@ -57,8 +61,10 @@ export class CartCubit extends Cubit<CartState> {
   }
 
   async getCacheCart(): Promise<void> {
+    const { userId } = preferences
     const { value: stored } = await this.repository.getCart()
-    if (!stored) return
+    // Who could not wait for it may have begun another, or left.
+    if (!stored || this.cartItems.length > 0 || userId !== preferences.userId) return
     this.merchant = stored.merchant
     this.cartItems = stored.cartItems
     this.color = HexColor(stored.color.toString(16))

@@ -1,5 +1,5 @@
 import { model } from '@/app/core/model/model'
-import { boolean, integer, listOf, optional, text, withDefault } from '@/app/core/model/readers'
+import { boolean, integer, readableOf, optional, text, withDefault } from '@/app/core/model/readers'
 import { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
 
 /** The look of a section. */
@@ -18,7 +18,7 @@ export class FeatureModel extends model({
   /** The id of a business type, or that of the promotions. */
   businessTypeId: ['_id', optional(text)],
   order: ['order', withDefault(integer, 9999)],
-  merchants: ['merchants', listOf(MerchantModel)],
+  merchants: ['merchants', readableOf(MerchantModel)],
   settings: ['settings', optional(FeatureModelSettings)],
   name: ['name', withDefault(text, '')],
 }) {}

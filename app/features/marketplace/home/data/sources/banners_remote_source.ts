@@ -1,6 +1,6 @@
 import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
 import type { HttpClient } from '@/app/core/http/http_client'
-import { listOf } from '@/app/core/model/readers'
+import { readableOf } from '@/app/core/model/readers'
 import { serviceGenericFunction } from '@/app/utils/service_generic_function'
 import { Banners } from '../models/banners'
 
@@ -19,7 +19,7 @@ export class BannersRemoteSource implements IBannersRemoteSource {
     return serviceGenericFunction(async () => {
       const filter = JSON.stringify({ where: [{ category, type: 'mobile' }], page: { pageIndex: 1, size: 100 } })
       const { data } = await this.httpClient.send({ url: AppEndpoints.getBanners, query: { filter, force_types } })
-      return listOf(Banners)(data)
+      return readableOf(Banners)(data)
     }, 'GET_BANNERS_BY_CATEGORY')
   }
 

@@ -1,5 +1,5 @@
 import { model } from '@/app/core/model/model'
-import { boolean, integer, listOf, memberOf, number, optional, text } from '@/app/core/model/readers'
+import { boolean, integer, listOf, memberOf, number, optional, text, readableOf } from '@/app/core/model/readers'
 
 /** How many options of a group can be chosen. */
 export enum AttachmentSelectionType {
@@ -27,7 +27,7 @@ export class AttachmentModel extends model({
   upperLimit: ['upper_limit', integer],
   lowerLimit: ['lower_limit', integer],
   itemsCount: ['items_count', integer],
-  items: ['items', listOf(AttachmentItemModel)],
+  items: ['items', readableOf(AttachmentItemModel)],
 }) {
   get activeItems(): readonly AttachmentItemModel[] {
     return this.items.filter(({ active }) => active)

@@ -1,10 +1,10 @@
 import { model } from '@/app/core/model/model'
-import { boolean, integer, listOf, optional, text, withDefault } from '@/app/core/model/readers'
+import { boolean, integer, readableOf, optional, text, withDefault } from '@/app/core/model/readers'
 import { lastOrder, MerchantItemModel } from './merchant_item_model'
 
 /** In sub-categories, unlike in categories, items that are switched off come along and are left out here. */
 function getProductsFromJson(json: unknown): readonly MerchantItemModel[] {
-  return listOf((item) => (boolean(Object(item).enabled) ? [MerchantItemModel.fromJson(item)] : []))(json).flat()
+  return readableOf((item) => (boolean(Object(item).enabled) ? [MerchantItemModel.fromJson(item)] : []))(json).flat()
 }
 
 export class MerchatSubCategory extends model({
@@ -21,7 +21,7 @@ export class MerchatSubCategory extends model({
 export class MerchantPairCategoryItems extends model({
   categoryId: ['_id', text],
   name: ['name', text],
-  products: ['products', listOf(MerchantItemModel)],
+  products: ['products', readableOf(MerchantItemModel)],
   order: ['order', withDefault(integer, lastOrder)],
-  subcategories: ['subcategories', listOf(MerchatSubCategory)],
+  subcategories: ['subcategories', readableOf(MerchatSubCategory)],
 }) {}

@@ -1,5 +1,15 @@
 import { model } from '@/app/core/model/model'
-import { boolean, integer, isObject, listOf, number, optional, text, withDefault } from '@/app/core/model/readers'
+import {
+  boolean,
+  integer,
+  isObject,
+  listOf,
+  number,
+  optional,
+  text,
+  withDefault,
+  readableOf,
+} from '@/app/core/model/readers'
 import { MerchantItemModel } from '@/app/features/marketplace/merchant_item/data/models/merchant_item_model'
 import { DayModelEnum, ItemCatalog } from './item_catalog'
 import { MerchantDiscounts } from './merchant_discounts'
@@ -53,7 +63,7 @@ export class MerchantModel extends model({
   isInTimeCatalog: ['isInTimeCatalog', optional(boolean)],
   closeSoon: ['close_soon', withDefault(boolean, false)],
   openSoon: ['open_soon', withDefault(boolean, false)],
-  discounts: ['discounts', withDefault(listOf(MerchantDiscounts), [])],
+  discounts: ['discounts', withDefault(readableOf(MerchantDiscounts), [])],
 }) {
   get isClosed(): boolean {
     return this.merchantStatus === 2

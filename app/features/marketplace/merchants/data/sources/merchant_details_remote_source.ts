@@ -1,7 +1,7 @@
 import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
 import { MerchantEmptyException } from '@/app/core/error/exceptions'
 import type { HttpClient } from '@/app/core/http/http_client'
-import { listOf } from '@/app/core/model/readers'
+import { readableOf } from '@/app/core/model/readers'
 import { preferences } from '@/app/core/preferences/preferences'
 import { MerchantPairCategoryItems } from '@/app/features/marketplace/merchant_item/data/models/merchant_pair_category_items'
 import { serviceGenericFunction } from '@/app/utils/service_generic_function'
@@ -23,7 +23,7 @@ export class MerchantDetailsRemoteSource implements IMerchantDetailsRemoteSource
   getMerchantsById(id: string): Promise<MerchantModel> {
     return serviceGenericFunction(async () => {
       const { data } = await this.httpClient.send({ url: `${AppEndpoints.getMerchant}/${encodeURIComponent(id)}` })
-      return MerchantModel.fromJson(data)
+      return merchantOf(data, id)
     }, 'GET_MERCHANT_BY_ID')
   }
 
@@ -34,7 +34,7 @@ export class MerchantDetailsRemoteSource implements IMerchantDetailsRemoteSource
       const filter = JSON.stringify({ where: [{ _id: id, lat, lon }] })
       const { data } = await this.httpClient.send({ url: AppEndpoints.v3getMerchantsByQuery, query: { filter } })
       if (data === '') throw new MerchantEmptyException()
-      return MerchantModel.fromJson(data)
+      return merchantOf(data, id)
     }, 'GET_MERCHANT_BY_ID_QUERY')
   }
 
@@ -46,7 +46,7 @@ export class MerchantDetailsRemoteSource implements IMerchantDetailsRemoteSource
       const { getMerchantUrl } = UtilApiVersion.endpointsOf(merchant.settings)
       const url = `${getMerchantUrl}/${encodeURIComponent(merchantId)}/categories/items`
       const { data } = await this.httpClient.send({ url })
-      const categories = listOf(MerchantPairCategoryItems)(data)
+      const categories = readableOf(MerchantPairCategoryItems)(data)
         .filter(({ products, subcategories }) => products.length || subcategories.length)
         .map((category) =>
           category.copyWith({
@@ -59,6 +59,13 @@ export class MerchantDetailsRemoteSource implements IMerchantDetailsRemoteSource
       return inOrder(categories)
     }, 'GET_MERCHANT_PAIR_CATEGORY_ITEM')
   }
+}
+
+/** Almost any object would pass for a merchant, so its id tells whether it is the one that was asked for. */
+function merchantOf(json: unknown, id: string): MerchantModel {
+  const merchant = MerchantModel.fromJson(json)
+  if (merchant.id !== id) throw new TypeError('The answer is not about this merchant')
+  return merchant
 }
 
 function inOrder<T extends { readonly order: number }>(entries: readonly T[]): T[] {

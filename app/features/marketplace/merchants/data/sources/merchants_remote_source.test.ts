@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
+import { device } from '@/app/core/device/device'
 import { HttpClient, type HttpResponse } from '@/app/core/http/http_client'
 import { preferences } from '@/app/core/preferences/preferences'
 import { businessTypes } from '@/app/features/marketplace/home/data/models/business_type_model'
@@ -44,6 +45,22 @@ test.each([
 ])('of %j page %i is the last: %s', async (pageInfo, page, hasReachedMax) => {
   answer({ data: [{ _id: 'm' }], pageInfo })
   expect(await source.getMerchantsPromotionsByPage(page)).toMatchObject({ merchants: [{ id: 'm' }], hasReachedMax })
+})
+
+test('one record that cannot be read is left out and reported, and keeps no other away', async () => {
+  const record = vi.spyOn(device.crashReports, 'record')
+  const merchants = [
+    { _id: 'far', enabled: true, distance: 'far' },
+    { _id: 'a', enabled: true },
+  ]
+  answer([{ name: 'Cerca', merchants }, { name: 'Sin lista' }])
+  expect(await source.getFeatureMerchants()).toMatchObject([{ name: 'Cerca', merchants: [{ id: 'a' }] }])
+  expect(record.mock.calls.map(([error]) => String(error))).toEqual([
+    'TypeError: distance: Expected number, got string',
+    'TypeError: merchants: Expected list, got undefined',
+  ])
+  answer({ message: 'Service unavailable' })
+  await expect(source.getFeatureMerchants()).rejects.toThrow()
 })
 
 test('featured sections and catalogues come in order, without what is empty or off', async () => {

@@ -1,6 +1,6 @@
 import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
 import type { HttpClient } from '@/app/core/http/http_client'
-import { listOf } from '@/app/core/model/readers'
+import { readableOf } from '@/app/core/model/readers'
 import { deliveryPosition } from '@/app/core/preferences/delivery_position'
 import type { BusinessTypeModel } from '@/app/features/marketplace/home/data/models/business_type_model'
 import type { CategoryModel } from '@/app/features/marketplace/home/data/models/category_model'
@@ -82,14 +82,14 @@ export class MerchantsRemoteSource implements IMerchantsRemoteSource {
       const path = [corporateId, parentItemId].map(encodeURIComponent).join('/')
       const url = `${AppEndpoints.getMerchantsItemsByQuery}/${path}`
       const { data } = await this.httpClient.send({ method: 'POST', url, body: deliveryPosition() })
-      return listOf(MerchantModel)(data)
+      return readableOf(MerchantModel)(data)
     }, 'GET_MERCHANTS_BY_CORPORATE_ITEM_ID')
   }
 
   getFeatureMerchants(): Promise<readonly FeatureModel[]> {
     return serviceGenericFunction(async () => {
       const data = await this.#get(AppEndpoints.getFeatureMerchants, { where: [deliveryPosition()] })
-      const sections = listOf(FeatureModel)(data).map((section) =>
+      const sections = readableOf(FeatureModel)(data).map((section) =>
         section.copyWith({ merchants: sortMerchants(section.merchants) }),
       )
       return sections.toSorted((a, b) => a.order - b.order)
@@ -100,7 +100,7 @@ export class MerchantsRemoteSource implements IMerchantsRemoteSource {
     const { data, pageInfo } = Object(await this.#get(url, { where: [where], page: { pageIndex, size } }))
     const total: unknown = Object(pageInfo)[0]?.total
     return new MerchantListModel({
-      merchants: listOf(MerchantModel)(data),
+      merchants: readableOf(MerchantModel)(data),
       hasReachedMax: !Number.isInteger(total) || pageIndex >= Math.ceil(Number(total) / size),
     })
   }

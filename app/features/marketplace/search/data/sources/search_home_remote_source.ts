@@ -1,7 +1,7 @@
 import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
 import type { HttpClient } from '@/app/core/http/http_client'
 import { AppLogger } from '@/app/core/logger/zuvi_logger'
-import { listOf, type Readable } from '@/app/core/model/readers'
+import { readableOf, type Readable } from '@/app/core/model/readers'
 import { textOf } from '@/app/core/model/value'
 import { deliveryPosition } from '@/app/core/preferences/delivery_position'
 import { SearchModel } from '@/app/features/marketplace/home/data/models/search_model'
@@ -123,7 +123,7 @@ export class SearchHomeRemoteSource implements ISearchHomeRemoteSource {
     const { data, pageInfo } = Object(await this.#get(search, search.pagesUrl, filter))
     const { total } = Object(Object(pageInfo)[0])
     return new SearchHomePaginationModel<Entry>().copyWith({
-      iterable: listOf(search.entry)(data),
+      iterable: readableOf(search.entry)(data),
       nextIndex: pageIndex + 1,
       hasReachedMax: !(total > pageIndex * pageSize),
     })
