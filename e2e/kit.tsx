@@ -2,7 +2,6 @@ import '@/zuvi_ds/tokens.css'
 import '@/zuvi_ds/base.css'
 import type { ComponentType } from 'react'
 import { createRoot } from 'react-dom/client'
-import { cubits } from '@/app/app_widget'
 import { setupDependencies } from '@/app/core/DI/setup_dependencies'
 import { RootCubitProvider } from '@/app/core/cubit/cubit_provider'
 import { preferences } from '@/app/core/preferences/preferences'
@@ -39,7 +38,7 @@ listenToSystemBack(ZuviRouter.router)
 // News of orders show only over home.
 void ZuviRouter.router.show(() => <Kit />, { kind: 'page', name: '/home' })
 createRoot(document.body).render(
-  <RootCubitProvider cubits={cubits}>
+  <RootCubitProvider>
     <RouterView stack={ZuviRouter.router} />
   </RootCubitProvider>,
 )

@@ -1,11 +1,12 @@
+import type { PageExtras } from '@/app/core/routes/route'
 import { ZuviRouter } from '@/app/core/routes/router'
 import { MarketOrderPageComeFromEnum } from '@/app/features/order/enums/market_order_page_come_from_enum'
 
 /** Opens an order's page unless it is in sight. */
 export function utilNotificationNavegationToOrder(
   id: string,
-  extra: Record<string, unknown> = { enum: MarketOrderPageComeFromEnum.profile },
+  extra: PageExtras[`/order/${string}`] = { enum: MarketOrderPageComeFromEnum.profile },
 ): void {
-  const location = `/order/${encodeURIComponent(id)}`
+  const location = `/order/${encodeURIComponent(id)}` as const
   if (ZuviRouter.actualPath() !== location) void ZuviRouter.router.push(location, { extra })
 }

@@ -80,6 +80,20 @@ test('a refresh that ends after the logout neither signs the customer in again n
   expect(countOf('/x')).toBe(1)
 })
 
+test("an answer that comes after its customer has left arrives nowhere, a guest's always", async () => {
+  const next = { userId: 'ana', token: 'new' }
+  const { send, preferences } = await signIn({
+    '/x': (_, response) => {
+      const { userId } = preferences
+      void preferences.set(userId === 'ana' ? { userId: '' } : next)
+      response.end('{}')
+    },
+  })
+  await expect(send()).rejects.toMatchObject({ response: undefined })
+  expect(await send()).toMatchObject({ status: 200 })
+  expect(preferences.userId).toBe('ana')
+})
+
 test('the refusal of a guest passes on', async () => {
   const { send, preferences, countOf } = await signIn()
   void preferences.set({ refreshToken: '' })

@@ -4,6 +4,7 @@ import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_consta
 import { injector } from '@/app/core/DI/service_locator'
 import { AppLogger } from '@/app/core/logger/zuvi_logger'
 import { preferences } from '@/app/core/preferences/preferences'
+import type { OptionsFor } from '@/app/core/routes/route'
 import { ZuviRouter } from '@/app/core/routes/router'
 import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
 import { LocationManagerStateError } from '@/app/features/location/presentation/cubit/location_manager_state'
@@ -95,7 +96,7 @@ async function openMerchant(id: string, isLast: () => boolean): Promise<void> {
   if (!outcome.isOpenable || !injector.get(LocationManagerCubit).address) return
   const { merchant, availableAtLocation } = outcome
   if (!availableAtLocation) goToBussinessType(injector.get(TabsnavigationCubit), merchant.businessType ?? '')
-  pushToCustomer(merchant, '/merchant_details')
+  openToCustomer(merchant, () => push('/merchant_details'))
 }
 
 /** Waits where the link has started the app, which then still looks for the place to deliver to. */
@@ -143,7 +144,7 @@ async function openCorporateItem(corporateId: string, parentItemId: string, isLa
     return push('/merchant_list/corporate')
   }
   injector.get(CartCubit).setMerchant(merchant)
-  pushToCustomer(merchant, '/item_details', { enum: ItemDetailsPageFromEnum.deeplink })
+  openToCustomer(merchant, () => push('/item_details', { extra: { enum: ItemDetailsPageFromEnum.deeplink } }))
 }
 
 function openCategory(businessTypeId: string, categoryId: string): void {
@@ -155,13 +156,13 @@ function openCategory(businessTypeId: string, categoryId: string): void {
 }
 
 /** Opens a page of a merchant if its club lets the customer in, which is asked over the home page. */
-function pushToCustomer(merchant: MerchantModel, location: string, extra?: object): void {
+function openToCustomer(merchant: MerchantModel, open: () => void): void {
   const isHomeOpen = ZuviRouter.router.state.some(({ name }) => name === '/home')
-  if (isHomeOpen) handleMembershipValidationsOnNavigation(() => push(location, extra), merchant)
+  if (isHomeOpen) handleMembershipValidationsOnNavigation(open, merchant)
 }
 
-function push(location: string, extra?: object): void {
-  void ZuviRouter.router.push(location, { extra })
+function push<Location extends string>(location: Location, ...options: OptionsFor<Location>): void {
+  void ZuviRouter.router.push(location, ...options)
 }
 
 function tellFailure(): void {

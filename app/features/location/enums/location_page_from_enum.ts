@@ -7,8 +7,3 @@ export enum LocationPageFromEnum {
   /** To choose where the whole app delivers. */
   home = 'LocationPageFromEnum.home',
 }
-
-/** The origin that a page was opened with. */
-export function originOf(extra: unknown): LocationPageFromEnum {
-  return Object(extra).enum ?? LocationPageFromEnum.favorites
-}

@@ -1,3 +1,4 @@
+import { injector } from '@/app/core/DI/service_locator'
 import { Cubit } from '@/app/core/cubit/cubit'
 import { wait } from '@/app/utils/wait'
 import {
@@ -33,4 +34,10 @@ export class ImagePickCubit extends Cubit<ImagePickState> {
     await wait(10)
     this.emit(state)
   }
+
+  override begin(): void {
+    void this.emitLoaded()
+  }
 }
+
+injector.registerLazySingleton(ImagePickCubit, () => new ImagePickCubit())

@@ -1,3 +1,5 @@
+import { injector } from '@/app/core/DI/service_locator'
+import { device } from '@/app/core/device/device'
 import { Cubit } from '@/app/core/cubit/cubit'
 import type { Connectivity } from '@/app/core/device/connectivity'
 import { InternetState } from './internet_state'
@@ -33,3 +35,5 @@ export class InternetCubit extends Cubit<InternetState> {
     this.emit(new InternetState({ hasConnection, checkConnection: false, showWidget }))
   }
 }
+
+injector.registerLazySingleton(InternetCubit, () => new InternetCubit(device.connectivity))

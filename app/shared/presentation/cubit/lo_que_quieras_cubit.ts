@@ -1,3 +1,4 @@
+import { injector } from '@/app/core/DI/service_locator'
 import { Cubit } from '@/app/core/cubit/cubit'
 import { AnimatedButtonModel, LoQueQuierasState } from './lo_que_quieras_state'
 
@@ -18,3 +19,5 @@ export class LoQueQuierasCubit extends Cubit<LoQueQuierasState> {
     this.emit(stateOf(false))
   }
 }
+
+injector.registerFactory(LoQueQuierasCubit, () => new LoQueQuierasCubit())

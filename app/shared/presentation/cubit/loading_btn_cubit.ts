@@ -1,3 +1,4 @@
+import { injector } from '@/app/core/DI/service_locator'
 import { Cubit } from '@/app/core/cubit/cubit'
 import { wait } from '@/app/utils/wait'
 import {
@@ -25,3 +26,5 @@ export class LoadingBtnCubit extends Cubit<LoadingBtnState> {
     if (this.state === loading) this.emit(new LoadingBtnStateLoaded())
   }
 }
+
+injector.registerLazySingleton(LoadingBtnCubit, () => new LoadingBtnCubit())

@@ -1,3 +1,4 @@
+import { injector } from '@/app/core/DI/service_locator'
 import { Cubit } from '@/app/core/cubit/cubit'
 import { wait } from '@/app/utils/wait'
 import {
@@ -19,3 +20,5 @@ export class LocalNotificationsCubit extends Cubit<LocalNotificationsState> {
     this.emit(new LocalNotificationsStateInitial())
   }
 }
+
+injector.registerLazySingleton(LocalNotificationsCubit, () => new LocalNotificationsCubit())

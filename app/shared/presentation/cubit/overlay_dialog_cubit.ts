@@ -1,3 +1,4 @@
+import { injector } from '@/app/core/DI/service_locator'
 import type { ReactNode } from 'react'
 import { Cubit } from '@/app/core/cubit/cubit'
 import { ZuviRouter } from '@/app/core/routes/router'
@@ -37,3 +38,5 @@ export class OverlayDialogCubit extends Cubit<OverlayDialogState> {
     else ZuviRouter.popUntil(routeToPopUntil, { validateActualPath: true })
   }
 }
+
+injector.registerLazySingleton(OverlayDialogCubit, () => new OverlayDialogCubit())

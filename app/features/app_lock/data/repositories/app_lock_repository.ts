@@ -1,6 +1,7 @@
+import { injector } from '@/app/core/DI/service_locator'
 import { repositoryGenericFunction, type Result } from '@/app/utils/repository_generic_function'
 import type { AppLockModel } from '../models/app_lock_model'
-import type { AppLockRemoteSource } from '../sources/app_lock_remote_source'
+import { AppLockRemoteSource } from '../sources/app_lock_remote_source'
 
 export class AppLockRepositoryImpl {
   constructor(private readonly remoteSource: AppLockRemoteSource) {}
@@ -9,3 +10,5 @@ export class AppLockRepositoryImpl {
     return repositoryGenericFunction(() => this.remoteSource.checkIfAppisDown())
   }
 }
+
+injector.registerLazySingleton(AppLockRepositoryImpl, (get) => new AppLockRepositoryImpl(get(AppLockRemoteSource)))

@@ -1,6 +1,7 @@
+import { injector } from '@/app/core/DI/service_locator'
 import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
 import { ServerException } from '@/app/core/error/exceptions'
-import type { HttpClient } from '@/app/core/http/http_client'
+import { HttpClient } from '@/app/core/http/http_client'
 import { AppLockModel } from '../models/app_lock_model'
 
 export class AppLockRemoteSource {
@@ -15,3 +16,5 @@ export class AppLockRemoteSource {
     }
   }
 }
+
+injector.registerLazySingleton(AppLockRemoteSource, (get) => new AppLockRemoteSource(get(HttpClient)))

@@ -1,5 +1,6 @@
+import { injector } from '@/app/core/DI/service_locator'
 import { Cubit } from '@/app/core/cubit/cubit'
-import type { AppLockRepositoryImpl } from '../../data/repositories/app_lock_repository'
+import { AppLockRepositoryImpl } from '../../data/repositories/app_lock_repository'
 import {
   AppLockedStateInitial,
   AppLockedStateLocked,
@@ -56,3 +57,5 @@ export class AppLockedCubit extends Cubit<AppLockedState> {
     if (code) this.emit(new AppLockedStateUnlocked(code))
   }
 }
+
+injector.registerLazySingleton(AppLockedCubit, (get) => new AppLockedCubit(get(AppLockRepositoryImpl)))

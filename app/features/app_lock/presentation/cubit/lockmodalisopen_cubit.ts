@@ -1,3 +1,4 @@
+import { injector } from '@/app/core/DI/service_locator'
 import { Cubit } from '@/app/core/cubit/cubit'
 import { record } from '@/app/core/model/value'
 
@@ -13,3 +14,5 @@ export class LockmodalisopenCubit extends Cubit<LockmodalisopenState> {
     this.emit(new LockmodalisopenState({ isOpen }))
   }
 }
+
+injector.registerLazySingleton(LockmodalisopenCubit, () => new LockmodalisopenCubit())

@@ -1,7 +1,8 @@
+import { injector } from '@/app/core/DI/service_locator'
 import { device } from '@/app/core/device/device'
 import { compareVersions } from '@/app/utils/compare_versions'
 import type { VersionModel } from '../models/version_model'
-import type { IAppUpdateLocalSource } from '../sources/app_update_local_source'
+import { IAppUpdateLocalSource } from '../sources/app_update_local_source'
 
 export enum EnumAppUpdate {
   noUpdate = 'noUpdate',
@@ -35,3 +36,5 @@ export class AppUpdateRepositoryImpl implements IAppUpdateRepository {
     this.localSource.storeDateAppUpdate()
   }
 }
+
+injector.registerLazySingleton(IAppUpdateRepository, (get) => new AppUpdateRepositoryImpl(get(IAppUpdateLocalSource)))

@@ -1,3 +1,4 @@
+import { injector } from '@/app/core/DI/service_locator'
 import { LocalDateTime } from '@/app/core/model/local_date_time'
 import { dateTime } from '@/app/core/model/readers'
 import { preferences } from '@/app/core/preferences/preferences'
@@ -24,3 +25,5 @@ export class AppUpdateLocalSource implements IAppUpdateLocalSource {
 }
 
 const startOfDay = (date: Date) => new Date(date).setHours(0, 0, 0, 0)
+
+injector.registerLazySingleton(IAppUpdateLocalSource, () => new AppUpdateLocalSource())

@@ -1,6 +1,7 @@
+import { injector } from '@/app/core/DI/service_locator'
 import { Cubit } from '@/app/core/cubit/cubit'
 import { VersionModel } from '../../data/models/version_model'
-import { EnumAppUpdate, type IAppUpdateRepository } from '../../data/repositories/app_update_repository'
+import { EnumAppUpdate, IAppUpdateRepository } from '../../data/repositories/app_update_repository'
 import {
   AppUpdateStateForceUpdate,
   AppUpdateStateInitial,
@@ -40,3 +41,5 @@ export class AppUpdateCubit extends Cubit<AppUpdateState> {
     this.counter = 0
   }
 }
+
+injector.registerLazySingleton(AppUpdateCubit, (get) => new AppUpdateCubit(get(IAppUpdateRepository)))

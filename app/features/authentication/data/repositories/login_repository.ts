@@ -1,3 +1,4 @@
+import { injector } from '@/app/core/DI/service_locator'
 import type {
   CustomerUserModel,
   SettingsPurchaseLogMemberships,
@@ -6,7 +7,7 @@ import type { UserSessionModel } from '@/app/features/profile/data/models/user_s
 import { repositoryGenericFunction, type Result } from '@/app/utils/repository_generic_function'
 import type { EnumLoginType, EnumOtpNotificationType } from '../../enums/enum_login_type'
 import type { SignupRequestModel } from '../models/signup_request_model'
-import type { ILoginRemoteSource } from '../sources/login_remote_source'
+import { ILoginRemoteSource } from '../sources/login_remote_source'
 
 export abstract class ILoginRepository {
   abstract checkUser(): Promise<Result<CustomerUserModel>>
@@ -55,3 +56,5 @@ export class LoginRepositoryImpl implements ILoginRepository {
     return repositoryGenericFunction(() => this.remoteSource.logout(token))
   }
 }
+
+injector.registerLazySingleton(ILoginRepository, (get) => new LoginRepositoryImpl(get(ILoginRemoteSource)))

@@ -85,17 +85,12 @@ test.each([
   expect([preferences.isCorporate, preferences.isMarketCorporate, preferences.isCourierCorporate]).toEqual(flags)
 })
 
-test('the corporate account decides whether the customer belongs to it, unless they have left meanwhile', async () => {
+test('the corporate account decides whether the customer belongs to it', async () => {
   const corporate = { ...ana, settings: { is_corporate: true, corporate_info: { corporate_id: 15 } } }
   const { source } = create({ '/user/corporate': corporate, '/user': { ...ana, settings: { is_corporate: false } } })
   await preferences.set({ userId: 'c1' })
   expect((await source.checkUserCorporate()).settings?.isCorporate).toBe(true)
   expect([preferences.corporateId, preferences.isCorporate]).toEqual(['15', true])
-
-  const checked = source.checkUserCorporate()
-  await preferences.clearUserSesion()
-  await checked
-  expect([preferences.corporateId, preferences.isCorporate]).toEqual(['', false])
 })
 
 test('the log of purchases goes as a form, with the time of the phone', async () => {

@@ -1,10 +1,11 @@
+import { injector } from '@/app/core/DI/service_locator'
 import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
 import { device } from '@/app/core/device/device'
-import { genToken, type HttpClient } from '@/app/core/http/http_client'
+import { genToken, HttpClient } from '@/app/core/http/http_client'
 import { model } from '@/app/core/model/model'
 import { optional, text } from '@/app/core/model/readers'
 import { textOf } from '@/app/core/model/value'
-import type { NotificationsRepository } from '@/app/core/notification_handler/notifications_repository'
+import { NotificationsRepository } from '@/app/core/notification_handler/notifications_repository'
 import { preferences } from '@/app/core/preferences/preferences'
 import {
   CustomerUserModel,
@@ -47,10 +48,9 @@ export class LoginRemoteSource implements ILoginRemoteSource {
 
   checkUser(): Promise<CustomerUserModel> {
     return serviceGenericFunction(async () => {
-      const { userId } = preferences
       const { data } = await this.httpClient.send({ url: AppEndpoints.customerUser })
       const user = CustomerUserModel.fromJson(data)
-      if (userId === preferences.userId) await preferences.set(corporateFlagsOf(user))
+      await preferences.set(corporateFlagsOf(user))
       this.#nameCustomer()
       return user
     }, 'CHECK_USER')
@@ -58,14 +58,13 @@ export class LoginRemoteSource implements ILoginRemoteSource {
 
   checkUserCorporate(): Promise<CustomerUserModel> {
     return serviceGenericFunction(async () => {
-      const { userId } = preferences
       const [corporate, user] = await Promise.all(
         [AppEndpoints.customerUserCorporate, AppEndpoints.customerUser].map(async (url) => {
           const { data } = await this.httpClient.send({ url, timeoutMs: 15_000 })
           return CustomerUserModel.fromJson(data)
         }),
       )
-      if (userId === preferences.userId) void this.setUserCorporateToCache(corporate!)
+      void this.setUserCorporateToCache(corporate!)
       const isCorporate = corporate!.settings?.isCorporate
       return user!.copyWith({ settings: user!.settings?.copyWith({ isCorporate }) })
     }, 'CHECK_USER_CORPORATE')
@@ -178,3 +177,8 @@ function corporateFlagsOf({ settings }: CustomerUserModel) {
     isCourierCorporate: Boolean(details?.trovaskEnable),
   }
 }
+
+injector.registerLazySingleton(
+  ILoginRemoteSource,
+  (get) => new LoginRemoteSource(get(HttpClient), new HttpClient(), get(NotificationsRepository)),
+)

@@ -1,12 +1,14 @@
+import { injector } from '@/app/core/DI/service_locator'
+import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
 import { ZuviAnalytics } from '@/app/core/analytics/zuvi_analytics'
 import { Cubit } from '@/app/core/cubit/cubit'
 import { preferences } from '@/app/core/preferences/preferences'
-import type { SocketRepository } from '@/app/core/socket/socket_repository'
+import { SocketRepository } from '@/app/core/socket/socket_repository'
 import type { UserSessionModel } from '@/app/features/profile/data/models/user_session_model'
-import type { UserProfileCubit } from '@/app/features/profile/presentation/cubit/user_profile_cubit'
+import { UserProfileCubit } from '@/app/features/profile/presentation/cubit/user_profile_cubit'
 import { wait } from '@/app/utils/wait'
 import type { SignupRequestModel } from '../../data/models/signup_request_model'
-import type { ILoginRepository } from '../../data/repositories/login_repository'
+import { ILoginRepository } from '../../data/repositories/login_repository'
 import type { EnumLoginType, EnumOtpNotificationType } from '../../enums/enum_login_type'
 import {
   LoginStateCloseLottie,
@@ -109,4 +111,19 @@ export class LoginCubit extends Cubit<LoginState> {
   initState(): void {
     this.emit(new LoginStateInitial())
   }
+
+  override begin(): void {
+    this.userValidate()
+  }
 }
+
+injector.registerLazySingleton(
+  LoginCubit,
+  (get) =>
+    new LoginCubit(
+      get(ILoginRepository),
+      get(UserProfileCubit),
+      get(SocketRepository),
+      () => void get(LocationManagerCubit).updateLocationAddressFav(),
+    ),
+)

@@ -1,3 +1,4 @@
+import { injector } from '@/app/core/DI/service_locator'
 import { Cubit } from '@/app/core/cubit/cubit'
 import type { EnumLoginType } from '../../enums/enum_login_type'
 import { ValueTypesState } from './value_types_state'
@@ -57,3 +58,5 @@ export class ValueTypesCubit extends Cubit<ValueTypesState> {
 function isName(text: string): boolean {
   return text.trim() !== '' && namePattern.test(text)
 }
+
+injector.registerLazySingleton(ValueTypesCubit, () => new ValueTypesCubit())

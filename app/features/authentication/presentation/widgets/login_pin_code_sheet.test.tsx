@@ -2,7 +2,7 @@
 import { act } from 'react'
 import { createRoot } from 'react-dom/client'
 import { expect, onTestFinished, test, vi } from 'vitest'
-import { RootCubitProvider, rootCubit } from '@/app/core/cubit/cubit_provider'
+import { RootCubitProvider } from '@/app/core/cubit/cubit_provider'
 import { injector } from '@/app/core/DI/service_locator'
 import { ServerFailure } from '@/app/core/error/failures'
 import { InternetCubit } from '@/app/shared/presentation/cubit/internet_cubit'
@@ -33,7 +33,7 @@ async function open(phone = '61234567') {
   })
   await act(async () =>
     root.render(
-      <RootCubitProvider cubits={[rootCubit(ValueTypesCubit), rootCubit(LoginCubit), rootCubit(InternetCubit)]}>
+      <RootCubitProvider>
         <LoginPinCodeSheet />
       </RootCubitProvider>,
     ),

@@ -1,5 +1,6 @@
+import { injector } from '@/app/core/DI/service_locator'
 import { repositoryGenericFunction, type Result } from '@/app/utils/repository_generic_function'
-import type { IURLHandlerRemoteSource } from '../sources/url_handler_remote_source'
+import { IURLHandlerRemoteSource } from '../sources/url_handler_remote_source'
 
 /** Makes links short, and whole again. */
 export abstract class IURLHandlerRepository {
@@ -18,3 +19,8 @@ export class URLHandlerRepositoryImpl implements IURLHandlerRepository {
     return repositoryGenericFunction(() => this.remoteSource.getURLShortened(url))
   }
 }
+
+injector.registerLazySingleton(
+  IURLHandlerRepository,
+  (get) => new URLHandlerRepositoryImpl(get(IURLHandlerRemoteSource)),
+)

@@ -1,5 +1,6 @@
+import { injector } from '@/app/core/DI/service_locator'
 import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
-import type { HttpClient } from '@/app/core/http/http_client'
+import { HttpClient } from '@/app/core/http/http_client'
 import { listOf } from '@/app/core/model/readers'
 import { serviceGenericFunction } from '@/app/utils/service_generic_function'
 import { LinkModel, ShortLinkModel } from '../models/link_model'
@@ -30,3 +31,5 @@ export class URLHandlerRemoteSource implements IURLHandlerRemoteSource {
     }, 'URL_SHORTENER')
   }
 }
+
+injector.registerLazySingleton(IURLHandlerRemoteSource, (get) => new URLHandlerRemoteSource(get(HttpClient)))

@@ -1,8 +1,9 @@
+import { injector } from '@/app/core/DI/service_locator'
 import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
 import { Cubit } from '@/app/core/cubit/cubit'
 import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
-import type { IMerchantDetailsRepository } from '@/app/features/marketplace/merchants/data/repositories/merchant_details_repository'
-import type { SelectedMerchantCubit } from '@/app/features/marketplace/merchants/presentation/cubit/selected_merchant_cubit'
+import { IMerchantDetailsRepository } from '@/app/features/marketplace/merchants/data/repositories/merchant_details_repository'
+import { SelectedMerchantCubit } from '@/app/features/marketplace/merchants/presentation/cubit/selected_merchant_cubit'
 import { wait } from '@/app/utils/wait'
 import {
   DeeplinksStateCategoryState,
@@ -108,3 +109,8 @@ export class DeeplinksCubit extends Cubit<DeeplinksState> {
 }
 
 const colorOf = ({ businessType }: MerchantModel) => BusinessTypeConstanst.getColorFromBusinessId(businessType)
+
+injector.registerLazySingleton(
+  DeeplinksCubit,
+  (get) => new DeeplinksCubit(get(IMerchantDetailsRepository), get(SelectedMerchantCubit)),
+)

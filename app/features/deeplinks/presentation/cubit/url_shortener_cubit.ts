@@ -1,5 +1,6 @@
+import { injector } from '@/app/core/DI/service_locator'
 import { Cubit } from '@/app/core/cubit/cubit'
-import type { IURLHandlerRepository } from '../../data/repositories/url_handler_repository'
+import { IURLHandlerRepository } from '../../data/repositories/url_handler_repository'
 import {
   URLShortenerStateError,
   URLShortenerStateInitial,
@@ -20,3 +21,5 @@ export class URLShortenerCubit extends Cubit<URLShortenerState> {
     this.emit(failure ? new URLShortenerStateError() : new URLShortenerStateLoaded(value))
   }
 }
+
+injector.registerFactory(URLShortenerCubit, (get) => new URLShortenerCubit(get(IURLHandlerRepository)))

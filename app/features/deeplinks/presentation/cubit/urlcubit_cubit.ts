@@ -1,5 +1,6 @@
+import { injector } from '@/app/core/DI/service_locator'
 import { Cubit } from '@/app/core/cubit/cubit'
-import type { IURLHandlerRepository } from '../../data/repositories/url_handler_repository'
+import { IURLHandlerRepository } from '../../data/repositories/url_handler_repository'
 import { UrlcubitStateError, UrlcubitStateInitial, UrlcubitStateLoaded, type UrlcubitState } from './urlcubit_state'
 
 /** The link behind the short link that was opened last. */
@@ -14,3 +15,5 @@ export class UrlcubitCubit extends Cubit<UrlcubitState> {
     this.emit(failure ? new UrlcubitStateError() : new UrlcubitStateLoaded(value))
   }
 }
+
+injector.registerLazySingleton(UrlcubitCubit, (get) => new UrlcubitCubit(get(IURLHandlerRepository)))

@@ -1,3 +1,4 @@
+import { injector } from '@/app/core/DI/service_locator'
 import type { PricesmartSettingsModel } from '@/app/features/marketplace/memberships/data/models/pricesmart_settings_model'
 import type { CreditCardValidatorModel } from '@/app/features/wallet/data/models/credit_card_validator_model'
 import { repositoryGenericFunction, type Result } from '@/app/utils/repository_generic_function'
@@ -6,7 +7,7 @@ import type { ErrorCodesModel } from '../models/error_codes_model'
 import type { Message } from '../models/message'
 import type { SettingsPaymentMethodsModel } from '../models/settings_payment_methods_model'
 import type { YappySettingModel } from '../models/yappy_setting_model'
-import type { ISettingsRemoteSource } from '../sources/settings_remote_source'
+import { ISettingsRemoteSource } from '../sources/settings_remote_source'
 
 export abstract class ISettingsRepository {
   abstract getSettings(): Promise<Result<AppSettingsModel>>
@@ -47,3 +48,5 @@ export class SettingsRepositoryImpl implements ISettingsRepository {
     return repositoryGenericFunction(() => this.remoteSource.getPaymentMethodsSettings())
   }
 }
+
+injector.registerLazySingleton(ISettingsRepository, (get) => new SettingsRepositoryImpl(get(ISettingsRemoteSource)))

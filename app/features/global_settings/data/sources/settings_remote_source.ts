@@ -1,5 +1,6 @@
+import { injector } from '@/app/core/DI/service_locator'
 import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
-import type { HttpClient } from '@/app/core/http/http_client'
+import { HttpClient } from '@/app/core/http/http_client'
 import { translate } from '@/app/core/localization/translate'
 import { anything, listOf, mapOf, readAs, type Readable } from '@/app/core/model/readers'
 import { preferences } from '@/app/core/preferences/preferences'
@@ -85,3 +86,5 @@ function readDialog([code, json]: [string, unknown]): [string, ErrorCodesModel][
     return []
   }
 }
+
+injector.registerLazySingleton(ISettingsRemoteSource, (get) => new SettingsRemoteSource(get(HttpClient)))

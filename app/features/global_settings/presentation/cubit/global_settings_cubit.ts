@@ -1,3 +1,4 @@
+import { injector } from '@/app/core/DI/service_locator'
 import { Cubit } from '@/app/core/cubit/cubit'
 import type { PricesmartSettingsModel } from '@/app/features/marketplace/memberships/data/models/pricesmart_settings_model'
 import type { CreditCardValidatorModel } from '@/app/features/wallet/data/models/credit_card_validator_model'
@@ -5,7 +6,7 @@ import type { AppSettingsModel } from '../../data/models/app_settings_model'
 import type { ErrorCodesModel } from '../../data/models/error_codes_model'
 import type { Message } from '../../data/models/message'
 import type { YappySettingModel } from '../../data/models/yappy_setting_model'
-import type { ISettingsRepository } from '../../data/repositories/settings_repository'
+import { ISettingsRepository } from '../../data/repositories/settings_repository'
 import {
   GlobalSettingsStateError,
   GlobalSettingsStateInitial,
@@ -57,3 +58,5 @@ export class GlobalSettingsCubit extends Cubit<GlobalSettingsState> {
     this.emit(new GlobalSettingsStateLoaded(this.creditCardValidationRules))
   }
 }
+
+injector.registerLazySingleton(GlobalSettingsCubit, (get) => new GlobalSettingsCubit(get(ISettingsRepository)))

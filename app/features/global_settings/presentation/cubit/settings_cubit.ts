@@ -1,6 +1,7 @@
+import { injector } from '@/app/core/DI/service_locator'
 import { Cubit } from '@/app/core/cubit/cubit'
 import { EnumPaymentType } from '@/app/features/wallet/enums/enum_payment_type'
-import type { ISettingsRepository } from '../../data/repositories/settings_repository'
+import { ISettingsRepository } from '../../data/repositories/settings_repository'
 import {
   SettingsStateError,
   SettingsStateInitial,
@@ -28,3 +29,5 @@ export class SettingsCubit extends Cubit<SettingsState> {
     this.emit(new SettingsStateLoaded())
   }
 }
+
+injector.registerLazySingleton(SettingsCubit, (get) => new SettingsCubit(get(ISettingsRepository)))

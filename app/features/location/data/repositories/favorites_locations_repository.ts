@@ -1,6 +1,7 @@
+import { injector } from '@/app/core/DI/service_locator'
 import { repositoryGenericFunction, type Result } from '@/app/utils/repository_generic_function'
 import type { CustomerAddress } from '../models/customer_address'
-import type { IFavoritesLocationsRemoteSource } from '../sources/favorites_locations_remote_source'
+import { IFavoritesLocationsRemoteSource } from '../sources/favorites_locations_remote_source'
 
 /** The addresses that the customer has saved. */
 export abstract class IFavoritesLocationsRepository {
@@ -29,3 +30,8 @@ export class FavoritesLocationsRepositoryImpl implements IFavoritesLocationsRepo
     return repositoryGenericFunction(() => this.remoteSource.deleteCustomerAddress(address))
   }
 }
+
+injector.registerLazySingleton(
+  IFavoritesLocationsRepository,
+  (get) => new FavoritesLocationsRepositoryImpl(get(IFavoritesLocationsRemoteSource)),
+)

@@ -1,8 +1,9 @@
+import { injector } from '@/app/core/DI/service_locator'
 import { repositoryGenericFunction, type Result } from '@/app/utils/repository_generic_function'
 import type { GeoCodeResponse } from '../models/geo_code_response'
 import type { SearchPlaceResponse } from '../models/search_place_response'
 import type { ZuviLatLng } from '../models/zuvi_lat_lng'
-import type { ILocationRemoteSource } from '../sources/location_remote_source'
+import { ILocationRemoteSource } from '../sources/location_remote_source'
 
 export abstract class ILocationRepository {
   abstract getAddressInfoFromGeolocation(point: ZuviLatLng): Promise<Result<GeoCodeResponse>>
@@ -30,3 +31,5 @@ export class LocationRepositoryImpl implements ILocationRepository {
     return repositoryGenericFunction(() => this.remoteSource.isLocationWithinCoverage(point))
   }
 }
+
+injector.registerLazySingleton(ILocationRepository, (get) => new LocationRepositoryImpl(get(ILocationRemoteSource)))

@@ -1,6 +1,7 @@
+import { injector } from '@/app/core/DI/service_locator'
 import { repositoryGenericFunction, type Result } from '@/app/utils/repository_generic_function'
 import type { RecentAddress } from '../models/recent_address'
-import type { IRecentLocationsLocalSource } from '../sources/recent_locations_local_source'
+import { IRecentLocationsLocalSource } from '../sources/recent_locations_local_source'
 
 /** The places that the customer has chosen in the search, kept on the phone. */
 export abstract class IRecentLocationsRepository {
@@ -14,3 +15,8 @@ export class RecentLocationsRepositoryImpl implements IRecentLocationsRepository
     return repositoryGenericFunction(() => this.localSource.addRecentLocation(recent))
   }
 }
+
+injector.registerLazySingleton(
+  IRecentLocationsRepository,
+  (get) => new RecentLocationsRepositoryImpl(get(IRecentLocationsLocalSource)),
+)

@@ -1,5 +1,6 @@
+import { injector } from '@/app/core/DI/service_locator'
 import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
-import type { HttpClient } from '@/app/core/http/http_client'
+import { HttpClient } from '@/app/core/http/http_client'
 import { readableOf } from '@/app/core/model/readers'
 import { EnumFavoriteLocationType } from '@/app/features/profile/enums/enum_favorite_location_type'
 import { serviceGenericFunction } from '@/app/utils/service_generic_function'
@@ -57,3 +58,8 @@ function bodyOf(address: CustomerAddress): object {
   const { _id, created_at: _createdAt, ...body } = address.toJSON()
   return body
 }
+
+injector.registerLazySingleton(
+  IFavoritesLocationsRemoteSource,
+  (get) => new FavoritesLocationsRemoteSource(get(HttpClient)),
+)

@@ -1,6 +1,7 @@
+import { injector } from '@/app/core/DI/service_locator'
 import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
 import { ServerException } from '@/app/core/error/exceptions'
-import type { HttpClient } from '@/app/core/http/http_client'
+import { HttpClient } from '@/app/core/http/http_client'
 import { serviceGenericFunction } from '@/app/utils/service_generic_function'
 import { GeoCodeResponse } from '../models/geo_code_response'
 import { SearchPlaceResponse } from '../models/search_place_response'
@@ -66,3 +67,8 @@ export class LocationRemoteSource implements ILocationRemoteSource {
     return (await this.googleClient.send({ url: url + all })).data
   }
 }
+
+injector.registerLazySingleton(
+  ILocationRemoteSource,
+  (get) => new LocationRemoteSource(get(HttpClient), new HttpClient()),
+)

@@ -1,4 +1,5 @@
-import type { AppLocalDatabase } from '@/app/core/local_database/app_local_database'
+import { injector } from '@/app/core/DI/service_locator'
+import { AppLocalDatabase } from '@/app/core/local_database/app_local_database'
 import { EnumFavoriteLocationType } from '@/app/features/profile/enums/enum_favorite_location_type'
 import type { RecentAddress } from '../models/recent_address'
 
@@ -28,3 +29,8 @@ export class RecentLocationsLocalSource implements IRecentLocationsLocalSource {
     })
   }
 }
+
+injector.registerLazySingleton(
+  IRecentLocationsLocalSource,
+  (get) => new RecentLocationsLocalSource(get(AppLocalDatabase)),
+)

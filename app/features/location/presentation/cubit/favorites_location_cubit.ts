@@ -1,3 +1,7 @@
+import { injector } from '@/app/core/DI/service_locator'
+import { OverlayDialogCubit } from '@/app/shared/presentation/cubit/overlay_dialog_cubit'
+import { LocationManagerCubit } from './location_manager_cubit'
+import { ILocationRepository } from '../../data/repositories/location_repository'
 import { GetLocationForMapMixion } from './get_location_for_map_mixion'
 import type { SavingOptions } from './location_mixin'
 
@@ -10,3 +14,8 @@ export class FavoritesLocationCubit extends GetLocationForMapMixion {
     void this.locationManager.compareCachePositionWithFavoriteLocations({ shouldGetFare })
   }
 }
+
+injector.registerLazySingleton(
+  FavoritesLocationCubit,
+  (get) => new FavoritesLocationCubit(get(ILocationRepository), get(OverlayDialogCubit), get(LocationManagerCubit)),
+)

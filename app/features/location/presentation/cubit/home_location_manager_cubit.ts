@@ -1,6 +1,15 @@
+import { injector } from '@/app/core/DI/service_locator'
+import { OverlayDialogCubit } from '@/app/shared/presentation/cubit/overlay_dialog_cubit'
+import { LocationManagerCubit } from './location_manager_cubit'
+import { ILocationRepository } from '../../data/repositories/location_repository'
 import { GetLocationForMapMixion } from './get_location_for_map_mixion'
 
 /** The place on the map where the customer picks where the whole app delivers. */
 export class HomeLocationManagerCubit extends GetLocationForMapMixion {
   override async compareCachePositionWithFavoriteLocations(): Promise<void> {}
 }
+
+injector.registerLazySingleton(
+  HomeLocationManagerCubit,
+  (get) => new HomeLocationManagerCubit(get(ILocationRepository), get(OverlayDialogCubit), get(LocationManagerCubit)),
+)

@@ -172,7 +172,7 @@ test('a saved address goes with its customer, also from what orders are sent wit
   await cubit.savingLocation(here)
   await cubit.compareCachePositionWithFavoriteLocations({ executeGetAddress: true })
   expect(preferences).toMatchObject({ latitude: 8.98, address: 'Torre 1' })
-  favorites.setInitialState()
+  favorites.forgetCustomer()
   getAddressInfoFromGeolocation.mockResolvedValueOnce({ failure: new ServerFailure() })
   await cubit.restablishFavoriteAddress()
   expect(preferences).toMatchObject({ latitude: 8.98, address: '' })

@@ -1,15 +1,19 @@
+import { injector } from '@/app/core/DI/service_locator'
+import { HomeLocationManagerCubit } from './home_location_manager_cubit'
+import { FavoritesLocationCubit } from './favorites_location_cubit'
 import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
 import { preferences } from '@/app/core/preferences/preferences'
 import { EnumFavoriteLocationType } from '@/app/features/profile/enums/enum_favorite_location_type'
-import type { FavoriteLocationsListCubit } from '@/app/features/profile/presentation/cubit/favorite_locations_list_cubit'
+import { FavoriteLocationsListCubit } from '@/app/features/profile/presentation/cubit/favorite_locations_list_cubit'
 import { utilTranslateAddressAlias } from '@/app/utils/util_translate_address_alias'
-import type { OverlayDialogCubit } from '@/app/shared/presentation/cubit/overlay_dialog_cubit'
-import type { GrowingPauses } from '@/app/utils/time/growing_pauses'
+import { InternetCubit } from '@/app/shared/presentation/cubit/internet_cubit'
+import { OverlayDialogCubit } from '@/app/shared/presentation/cubit/overlay_dialog_cubit'
+import { GrowingPauses } from '@/app/utils/time/growing_pauses'
 import { wait } from '@/app/utils/wait'
 import { RecentAddress } from '../../data/models/recent_address'
 import { ZuviLatLng } from '../../data/models/zuvi_lat_lng'
-import type { ILocationRepository } from '../../data/repositories/location_repository'
-import type { IRecentLocationsRepository } from '../../data/repositories/recent_locations_repository'
+import { ILocationRepository } from '../../data/repositories/location_repository'
+import { IRecentLocationsRepository } from '../../data/repositories/recent_locations_repository'
 import { getFullAddress } from '../../utils/address_texts'
 import { getBestLocationAddresses, isFavAddresses } from '../../utils/saved_address_at'
 import type { GetLocationForMapMixion } from './get_location_for_map_mixion'
@@ -109,6 +113,10 @@ export class LocationManagerCubit extends LocationMixin {
     }
   }
 
+  override forgetCustomer(): void {
+    void this.restablishFavoriteAddress()
+  }
+
   async selectLocation({ location, recentAddress, ...details }: ChosenPlace): Promise<void> {
     await this.savingLocation(location, details)
     if (recentAddress === undefined) return
@@ -138,3 +146,16 @@ function keptPlace(): HeldPlace {
   if (latitude === undefined || longitude === undefined) return {}
   return { location: new ZuviLatLng({ latitude, longitude }), address: address || undefined }
 }
+
+injector.registerLazySingleton(
+  LocationManagerCubit,
+  (get) =>
+    new LocationManagerCubit(
+      get(IRecentLocationsRepository),
+      get(ILocationRepository),
+      get(OverlayDialogCubit),
+      get(FavoriteLocationsListCubit),
+      () => ({ home: get(HomeLocationManagerCubit), favorites: get(FavoritesLocationCubit) }),
+      new GrowingPauses(get(InternetCubit)),
+    ),
+)

@@ -1,3 +1,4 @@
+import { injector } from '@/app/core/DI/service_locator'
 import { Cubit } from '@/app/core/cubit/cubit'
 
 /** Whether a page draws its map. It hides it before it goes, so that leaving is smooth. */
@@ -14,3 +15,5 @@ export class MapRenderCubit extends Cubit<boolean> {
     this.emit(false)
   }
 }
+
+injector.registerFactory(MapRenderCubit, () => new MapRenderCubit())

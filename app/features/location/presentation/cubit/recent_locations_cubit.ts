@@ -1,3 +1,4 @@
+import { injector } from '@/app/core/DI/service_locator'
 import { Cubit } from '@/app/core/cubit/cubit'
 
 export class RecentLocationsStateInitial {}
@@ -8,3 +9,5 @@ export class RecentLocationsCubit extends Cubit<RecentLocationsStateInitial> {
     super(new RecentLocationsStateInitial())
   }
 }
+
+injector.registerLazySingleton(RecentLocationsCubit, () => new RecentLocationsCubit())

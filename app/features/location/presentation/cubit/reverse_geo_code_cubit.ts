@@ -1,6 +1,7 @@
+import { injector } from '@/app/core/DI/service_locator'
 import { Cubit } from '@/app/core/cubit/cubit'
 import type { ZuviLatLng } from '../../data/models/zuvi_lat_lng'
-import type { ILocationRepository } from '../../data/repositories/location_repository'
+import { ILocationRepository } from '../../data/repositories/location_repository'
 import {
   ReverseGeoCodeStateError,
   ReverseGeoCodeStateErrorEmpty,
@@ -28,3 +29,5 @@ export class ReverseGeoCodeCubit extends Cubit<ReverseGeoCodeState> {
     this.emit(new ReverseGeoCodeStateInitial())
   }
 }
+
+injector.registerFactory(ReverseGeoCodeCubit, (get) => new ReverseGeoCodeCubit(get(ILocationRepository)))

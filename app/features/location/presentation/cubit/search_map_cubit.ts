@@ -1,8 +1,9 @@
+import { injector } from '@/app/core/DI/service_locator'
 import { Cubit } from '@/app/core/cubit/cubit'
 import type { Result } from '@/app/utils/repository_generic_function'
 import type { SearchPlaceResponse } from '../../data/models/search_place_response'
 import type { ZuviLatLng } from '../../data/models/zuvi_lat_lng'
-import type { ILocationRepository } from '../../data/repositories/location_repository'
+import { ILocationRepository } from '../../data/repositories/location_repository'
 import {
   SearchMapStateError,
   SearchMapStateInitial,
@@ -42,3 +43,5 @@ export class SearchMapCubit extends Cubit<SearchMapState> {
     if (this.#latest === search) this.emit(failure ? new SearchMapStateError() : new SearchMapStateLoaded(value))
   }
 }
+
+injector.registerFactory(SearchMapCubit, (get) => new SearchMapCubit(get(ILocationRepository)))

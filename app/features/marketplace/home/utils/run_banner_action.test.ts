@@ -3,6 +3,7 @@ import { device } from '@/app/core/device/device'
 import { injector } from '@/app/core/DI/service_locator'
 import { ServerFailure } from '@/app/core/error/failures'
 import { ZuviRouter } from '@/app/core/routes/router'
+import { pages } from '@/app/features/marketplace/home/pages'
 import { DeeplinksCubit } from '@/app/features/deeplinks/presentation/cubit/deeplinks_cubit'
 import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
 import { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
@@ -14,6 +15,7 @@ import { BannerLoadingCubit } from '../presentation/cubit/banner_loading_cubit'
 import { runBannerAction } from './run_banner_action'
 
 const { router } = ZuviRouter
+router.routes = pages
 const getMerchantById = vi.fn<IMerchantDetailsRepository['getMerchantById']>()
 const location = { address: 'Calle 50' as string | undefined }
 const overlay = new OverlayDialogCubit()

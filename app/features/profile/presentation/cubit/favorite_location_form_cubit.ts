@@ -1,3 +1,4 @@
+import { injector } from '@/app/core/DI/service_locator'
 import { Cubit } from '@/app/core/cubit/cubit'
 import type { CustomerAddress } from '@/app/features/location/data/models/customer_address'
 import { FavoriteLocationModel } from '@/app/features/location/data/models/favorite_location_model'
@@ -49,3 +50,5 @@ export class FavoriteLocationFormCubit extends Cubit<FavoriteLocationFormState> 
     return !partial.copyWith({ id, locationType }).equals(this.state.form)
   }
 }
+
+injector.registerLazySingleton(FavoriteLocationFormCubit, () => new FavoriteLocationFormCubit())

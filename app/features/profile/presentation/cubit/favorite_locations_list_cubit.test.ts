@@ -94,7 +94,7 @@ test('addresses that arrive after the logout are forgotten', async () => {
   await preferences.set({ userId: 'ana' })
   const { cubit } = await create(old)
   const late = cubit.getAddresses()
-  cubit.setInitialState()
+  cubit.forgetCustomer()
   await preferences.clearUserSesion()
   await late
   expect(cubit.savedAddresses).toBeUndefined()

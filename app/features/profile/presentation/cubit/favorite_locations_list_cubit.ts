@@ -1,7 +1,8 @@
+import { injector } from '@/app/core/DI/service_locator'
 import { Cubit } from '@/app/core/cubit/cubit'
 import { preferences } from '@/app/core/preferences/preferences'
 import type { CustomerAddress } from '@/app/features/location/data/models/customer_address'
-import type { IFavoritesLocationsRepository } from '@/app/features/location/data/repositories/favorites_locations_repository'
+import { IFavoritesLocationsRepository } from '@/app/features/location/data/repositories/favorites_locations_repository'
 import { EnumFavoriteLocationType } from '../../enums/enum_favorite_location_type'
 import {
   FavoriteLocationsListActions,
@@ -81,8 +82,7 @@ export class FavoriteLocationsListCubit extends Cubit<FavoriteLocationsListState
     this.#emitLoaded()
   }
 
-  /** The customer has logged out. */
-  setInitialState(): void {
+  override forgetCustomer(): void {
     this.savedAddresses = this.recentAddresses = undefined
     this.#displaced.length = 0
     this.emit(new FavoriteLocationsListStateInitial())
@@ -107,3 +107,8 @@ export class FavoriteLocationsListCubit extends Cubit<FavoriteLocationsListState
     this.emit(new FavoriteLocationsListStateLoaded(savedAddresses, recentAddresses, saveFailed, action))
   }
 }
+
+injector.registerLazySingleton(
+  FavoriteLocationsListCubit,
+  (get) => new FavoriteLocationsListCubit(get(IFavoritesLocationsRepository)),
+)

@@ -1,6 +1,6 @@
+import { injector } from '@/app/core/DI/service_locator'
 import { Cubit } from '@/app/core/cubit/cubit'
-import { preferences } from '@/app/core/preferences/preferences'
-import type { ILoginRepository } from '@/app/features/authentication/data/repositories/login_repository'
+import { ILoginRepository } from '@/app/features/authentication/data/repositories/login_repository'
 import type { CustomerUserModel } from '../../data/models/customer_user_model'
 import {
   UserProfileCorporateStateError,
@@ -9,8 +9,7 @@ import {
   UserProfileCorporateStateLoading,
   type UserProfileCorporateState,
 } from './user_profile_corporate_state'
-import type { UserProfileCubit } from './user_profile_cubit'
-import { UserProfileStateLogout } from './user_profile_state'
+import { UserProfileCubit } from './user_profile_cubit'
 
 /** What the corporate account lets the customer do, asked before a courier is sent. */
 export class UserProfileCorporateCubit extends Cubit<UserProfileCorporateState> {
@@ -21,23 +20,28 @@ export class UserProfileCorporateCubit extends Cubit<UserProfileCorporateState> 
     private readonly userProfile: UserProfileCubit,
   ) {
     super(new UserProfileCorporateStateInitial())
-    userProfile.listen((state) => {
-      if (state instanceof UserProfileStateLogout) this.#user = undefined
-    })
   }
 
   async userCheckCorporate(): Promise<void> {
     this.emit(new UserProfileCorporateStateLoading())
-    const { userId } = preferences
     const { value } = await this.repository.checkUserCorporate()
-    if (userId !== preferences.userId) return this.setInitial()
     if (value) this.#user = value
     const user = this.#user ?? this.userProfile.user
     if (!value && user) void this.repository.setUserCorporateToCache(user)
     this.emit(user ? new UserProfileCorporateStateLoaded() : new UserProfileCorporateStateError())
   }
 
+  override forgetCustomer(): void {
+    this.#user = undefined
+    this.setInitial()
+  }
+
   setInitial(): void {
     this.emit(new UserProfileCorporateStateInitial())
   }
 }
+
+injector.registerLazySingleton(
+  UserProfileCorporateCubit,
+  (get) => new UserProfileCorporateCubit(get(ILoginRepository), get(UserProfileCubit)),
+)

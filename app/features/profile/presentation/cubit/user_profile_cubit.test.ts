@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
 import { ServerFailure } from '@/app/core/error/failures'
+import { Cubit } from '@/app/core/cubit/cubit'
 import { preferences } from '@/app/core/preferences/preferences'
 import type { SocketRepository } from '@/app/core/socket/socket_repository'
 import type { ILoginRepository } from '@/app/features/authentication/data/repositories/login_repository'
@@ -41,11 +42,6 @@ function create() {
     repository as unknown as ILoginRepository,
     socket as unknown as SocketRepository,
     new OverlayDialogCubit(),
-    {
-      forgetOrdersAndPayments: step('orders'),
-      forgetAddresses: step('addresses'),
-      forgetCart: step('cart'),
-    },
   )
   const corporate = new UserProfileCorporateCubit(repository as unknown as ILoginRepository, cubit)
   return { cubit, corporate, repository, steps, logs }
@@ -85,8 +81,11 @@ test('without an answer about the corporate account, what was known holds', asyn
   expect(repository.setUserCorporateToCache).toHaveBeenCalledWith(ana)
 })
 
-test('a logout forgets the customer in order, whatever still answers', async () => {
+test('a logout ends the session and has every holder forget the customer, whatever still answers', async () => {
   const { cubit, corporate, repository, steps } = create()
+  const wallet = new (class extends Cubit<string> {
+    override forgetCustomer = () => this.emit('empty')
+  })('full')
   await cubit.userCheck()
   await corporate.userCheckCorporate()
   let answer = () => {}
@@ -98,7 +97,8 @@ test('a logout forgets the customer in order, whatever still answers', async () 
   cubit.emitUser(ana)
 
   const guest = AppEndpoints.socketJWToken
-  expect(steps).toEqual(['orders', 'addresses', 'dispose', `connect ${guest}`, 'cart', 'logout ana'])
+  expect(steps).toEqual(['dispose', `connect ${guest}`, 'logout ana'])
+  expect(wallet.state).toBe('empty')
   expect(cubit.state).toBeInstanceOf(UserProfileStateLogout)
   expect([cubit.user, cubit.bankAccount, preferences.userId, preferences.isLogged]).toEqual([
     undefined,

@@ -1,12 +1,13 @@
+import { injector } from '@/app/core/DI/service_locator'
 import { v1 as newId } from 'uuid'
 import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
-import { Cubit } from '@/app/core/cubit/cubit'
+import { Cubit, forgetCustomer } from '@/app/core/cubit/cubit'
 import { device } from '@/app/core/device/device'
 import { LocalDateTime } from '@/app/core/model/local_date_time'
 import { preferences } from '@/app/core/preferences/preferences'
-import type { SocketRepository } from '@/app/core/socket/socket_repository'
-import type { ILoginRepository } from '@/app/features/authentication/data/repositories/login_repository'
-import type { OverlayDialogCubit } from '@/app/shared/presentation/cubit/overlay_dialog_cubit'
+import { SocketRepository } from '@/app/core/socket/socket_repository'
+import { ILoginRepository } from '@/app/features/authentication/data/repositories/login_repository'
+import { OverlayDialogCubit } from '@/app/shared/presentation/cubit/overlay_dialog_cubit'
 import { activateLoadingOverlay } from '@/app/shared/presentation/widgets/overlay/activate_loading_overlay'
 import { wait } from '@/app/utils/wait'
 import {
@@ -26,14 +27,6 @@ import {
   type UserProfileState,
 } from './user_profile_state'
 
-/** What other features do when a customer has come, and, in this order, when one goes. */
-export interface CustomerListeners {
-  onUserCheck?(): void
-  forgetOrdersAndPayments?(): void
-  forgetAddresses?(): void
-  forgetCart?(): void
-}
-
 /** The customer who is signed in. */
 export class UserProfileCubit extends Cubit<UserProfileState> {
   /** As last fetched. */
@@ -47,7 +40,8 @@ export class UserProfileCubit extends Cubit<UserProfileState> {
     private readonly repository: ILoginRepository,
     private readonly socket: SocketRepository,
     private readonly overlay: OverlayDialogCubit,
-    private readonly listeners: CustomerListeners,
+    /** Something else is to be fetched whenever the customer has been. */
+    private readonly onUserCheck?: () => void,
   ) {
     super(new UserProfileStateInitial())
   }
@@ -58,22 +52,20 @@ export class UserProfileCubit extends Cubit<UserProfileState> {
       void preferences.clearUserSesion()
       return this.emit(new UserProfileStateInitial())
     }
-    const { userId } = preferences
     const { value: user } = preferences.isLogged ? await this.repository.checkUser() : {}
-    if (userId !== preferences.userId) return
+    if (this.#isGuest) return
     if (!user) return this.emit(new UserProfileStateErrorCheckUser(this.user, fromBankAccount || fromDetailOrder))
     this.bankAccount = firstBankAccountOf(user)
     this.user = user
-    this.listeners.onUserCheck?.()
+    this.onUserCheck?.()
     this.emit(new UserProfileStateUserCheck(user, false, fromDetailOrder, fromBankAccount))
   }
 
   /** Fetches the customer anew behind what the screen shows. Only the state tells what came of it. */
   async userCheckRetry({ changeSelected = false } = {}): Promise<boolean> {
     if (!preferences.isLogged) return false
-    const { userId } = preferences
     const { value: user } = await this.repository.checkUser()
-    if (!user || userId !== preferences.userId) return false
+    if (!user) return false
     this.user = user
     const { isCorporate, isCourierCorporate } = preferences
     if (changeSelected && !(isCorporate && isCourierCorporate)) await preferences.set({ selectCorporate: false })
@@ -140,29 +132,39 @@ export class UserProfileCubit extends Cubit<UserProfileState> {
   }
 
   async logout(): Promise<void> {
-    this.listeners.forgetOrdersAndPayments?.()
     void device.crashReports.setUser('')
     void device.crashReports.setKey('phone', '')
     void device.crashReports.setKey('email', '')
     this.emit(new UserProfileStateLoading())
-    this.listeners.forgetAddresses?.()
     this.socket.dispose()
     await preferences.clearUserName()
     const { token } = preferences
     await preferences.clearUserSesion()
-    // Until here an answer may still have brought the customer back.
-    this.user = this.bankAccount = this.transactionId = undefined
+    // From here on no answer brings the customer back.
+    forgetCustomer()
     void this.socket.initSocket()
-    this.listeners.forgetCart?.()
     this.emit(new UserProfileStateLogout())
     await this.repository.logout(token)
   }
 
+  override forgetCustomer(): void {
+    this.user = this.bankAccount = this.transactionId = undefined
+  }
+
   get #isGuest(): boolean {
     return preferences.token === AppEndpoints.socketJWToken
+  }
+
+  override begin(): void {
+    void this.userCheck()
   }
 }
 
 function firstBankAccountOf({ billing }: CustomerUserModel): BankAccounts | undefined {
   return billing?.bankAccounts?.[0]
 }
+
+injector.registerLazySingleton(
+  UserProfileCubit,
+  (get) => new UserProfileCubit(get(ILoginRepository), get(SocketRepository), get(OverlayDialogCubit)),
+)

@@ -1,3 +1,4 @@
+import { injector } from '@/app/core/DI/service_locator'
 import { Cubit } from '@/app/core/cubit/cubit'
 import { device } from '@/app/core/device/device'
 import { VersionStateInitial, VersionStateLoaded, type VersionState } from './version_state'
@@ -12,4 +13,10 @@ export class VersionCubit extends Cubit<VersionState> {
     const { appVersion } = await device.information.read()
     this.emit(new VersionStateLoaded(appVersion))
   }
+
+  override begin(): void {
+    void this.packageInfo()
+  }
 }
+
+injector.registerLazySingleton(VersionCubit, () => new VersionCubit())

@@ -1,10 +1,11 @@
+import { injector } from '@/app/core/DI/service_locator'
 import { Cubit } from '@/app/core/cubit/cubit'
 import { device } from '@/app/core/device/device'
-import type { NotificationsRepository } from '@/app/core/notification_handler/notifications_repository'
+import { NotificationsRepository } from '@/app/core/notification_handler/notifications_repository'
 import { preferences } from '@/app/core/preferences/preferences'
-import type { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
-import type { HomeStart } from '@/app/features/marketplace/home/data/repositories/home_start'
-import type { UserLocalSource } from '@/app/features/profile/data/sources/user_local_source'
+import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
+import { HomeStart } from '@/app/features/marketplace/home/data/repositories/home_start'
+import { UserLocalSource } from '@/app/features/profile/data/sources/user_local_source'
 import { wait } from '@/app/utils/wait'
 import { SplashStateFirstTime, SplashStateInitial, SplashStateMarketplace, type SplashState } from './splash_state'
 
@@ -47,3 +48,9 @@ export class SplashCubit extends Cubit<SplashState> {
     void this.locationManager.init()
   }
 }
+
+injector.registerFactory(
+  SplashCubit,
+  (get) =>
+    new SplashCubit(get(UserLocalSource), get(NotificationsRepository), get(LocationManagerCubit), get(HomeStart)),
+)

@@ -3,6 +3,7 @@ import { useScreenName } from '@/app/core/analytics/use_screen_name'
 import { useCubitListener } from '@/app/core/cubit/cubit_hooks'
 import { CubitProvider } from '@/app/core/cubit/cubit_provider'
 import { ZuviRouter } from '@/app/core/routes/router'
+import { HomePage } from '@/app/features/marketplace/home/pages'
 import { wait } from '@/app/utils/wait'
 import { LottiePage } from '@/app/shared/presentation/widgets/lottie/lottie_page'
 import { SplashCubit } from '../cubit/splash_cubit'
@@ -28,7 +29,7 @@ function SplashMark() {
   useEffect(() => {
     liftFirstPicture()
     // Home opens with all that it is made of.
-    ZuviRouter.loadHome().catch(() => {})
+    HomePage.load().catch(() => {})
     for (const font of ['1em AppIcons', '800 1em Nunito']) document.fonts.load(font).catch(() => {})
   }, [])
   return (

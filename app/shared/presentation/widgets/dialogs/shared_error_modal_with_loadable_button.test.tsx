@@ -2,7 +2,7 @@
 import { act } from 'react'
 import { createRoot } from 'react-dom/client'
 import { expect, test, vi } from 'vitest'
-import { RootCubitProvider, rootCubit } from '@/app/core/cubit/cubit_provider'
+import { RootCubitProvider } from '@/app/core/cubit/cubit_provider'
 import { injector } from '@/app/core/DI/service_locator'
 import { LoadingBtnCubit } from '../../cubit/loading_btn_cubit'
 import { SharedErrorModalWithLoadableButton } from './shared_error_modal_with_loadable_button'
@@ -12,12 +12,11 @@ test('the button is ready on every new card, busy while it works, and done for g
   vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true)
   const loadingBtn = new LoadingBtnCubit()
   injector.registerSingleton(LoadingBtnCubit, loadingBtn)
-  const cubits = [rootCubit(LoadingBtnCubit)]
   const open = async () => {
     const root = createRoot(document.body)
     await act(async () =>
       root.render(
-        <RootCubitProvider cubits={cubits}>
+        <RootCubitProvider>
           <SharedErrorModalWithLoadableButton
             title="Debes $ 7.50"
             image=""

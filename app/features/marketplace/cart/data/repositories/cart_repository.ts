@@ -1,6 +1,7 @@
+import { injector } from '@/app/core/DI/service_locator'
 import { repositoryGenericFunction, type Result } from '@/app/utils/repository_generic_function'
 import type { CartEntity } from '../models/cart_entity'
-import type { ICartLocalSource } from '../sources/cart_local_source'
+import { ICartLocalSource } from '../sources/cart_local_source'
 
 export abstract class ICartRepository {
   abstract getCart(): Promise<Result<CartEntity | undefined>>
@@ -23,3 +24,5 @@ export class CartRepositoryImpl implements ICartRepository {
     return repositoryGenericFunction(() => this.localSource.deleteCart())
   }
 }
+
+injector.registerLazySingleton(ICartRepository, (get) => new CartRepositoryImpl(get(ICartLocalSource)))

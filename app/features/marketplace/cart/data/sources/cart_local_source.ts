@@ -1,4 +1,5 @@
-import type { AppLocalDatabase } from '@/app/core/local_database/app_local_database'
+import { injector } from '@/app/core/DI/service_locator'
+import { AppLocalDatabase } from '@/app/core/local_database/app_local_database'
 import { AppLogger } from '@/app/core/logger/zuvi_logger'
 import { CartEntity } from '../models/cart_entity'
 
@@ -47,3 +48,5 @@ async function withoutFailing<T>(call: () => Promise<T>): Promise<T | undefined>
     return undefined
   }
 }
+
+injector.registerLazySingleton(ICartLocalSource, (get) => new CartLocalSource(get(AppLocalDatabase)))

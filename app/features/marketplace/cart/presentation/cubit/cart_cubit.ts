@@ -1,17 +1,18 @@
+import { injector } from '@/app/core/DI/service_locator'
 import { ZuviAnalytics } from '@/app/core/analytics/zuvi_analytics'
 import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
 import { Cubit } from '@/app/core/cubit/cubit'
 import type { V3ItemAttachmentOrOptionNotAvailableFailure } from '@/app/core/error/failures'
 import { preferences } from '@/app/core/preferences/preferences'
 import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
-import type { IMerchantDetailsRepository } from '@/app/features/marketplace/merchants/data/repositories/merchant_details_repository'
+import { IMerchantDetailsRepository } from '@/app/features/marketplace/merchants/data/repositories/merchant_details_repository'
 import { argbOf, HexColor } from '@/app/utils/hex_color'
 import { sumOf } from '@/app/utils/money'
 import { EnumApisVersion, UtilApiVersion } from '@/app/utils/util_api_version'
 import { wait } from '@/app/utils/wait'
 import { CartEntity } from '../../data/models/cart_entity'
 import type { CartItem } from '../../data/models/cart_item'
-import type { ICartRepository } from '../../data/repositories/cart_repository'
+import { ICartRepository } from '../../data/repositories/cart_repository'
 import { markUnavailable, type UnavailableIds } from '../../utils/mark_unavailable'
 import { CartStateError, CartStateInitial, CartStateLoaded, type CartState } from './cart_state'
 
@@ -134,7 +135,7 @@ export class CartCubit extends Cubit<CartState> {
   }
 
   /** Clears the cart at a logout. What the older backend sells can be ordered by whoever signs in next. */
-  forgetCustomer(): void {
+  override forgetCustomer(): void {
     this.#change(() => {
       if (this.cartItems.length > 0 && this.apisVersion === EnumApisVersion.v3) this.clearCart()
     })
@@ -203,3 +204,5 @@ export class CartCubit extends Cubit<CartState> {
     if (this.merchant) this.emit(new CartStateLoaded(this.merchant, this.price, this.color, this.cartItems))
   }
 }
+
+injector.registerLazySingleton(CartCubit, (get) => new CartCubit(get(ICartRepository), get(IMerchantDetailsRepository)))

@@ -1,6 +1,7 @@
+import { injector } from '@/app/core/DI/service_locator'
 import { repositoryGenericFunction, type Result } from '@/app/utils/repository_generic_function'
 import type { Banners } from '../models/banners'
-import type { IBannersRemoteSource } from '../sources/banners_remote_source'
+import { IBannersRemoteSource } from '../sources/banners_remote_source'
 
 export abstract class IBannersRepository {
   abstract getBannersByCategoryId(categoryId: string): Promise<Result<readonly Banners[]>>
@@ -19,3 +20,5 @@ export class BannersRepository implements IBannersRepository {
     return repositoryGenericFunction(() => this.remoteSource.getBannerById(id))
   }
 }
+
+injector.registerLazySingleton(IBannersRepository, (get) => new BannersRepository(get(IBannersRemoteSource)))

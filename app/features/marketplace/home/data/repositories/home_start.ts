@@ -1,9 +1,10 @@
+import { injector } from '@/app/core/DI/service_locator'
 import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
-import type { IMerchantsRepository } from '@/app/features/marketplace/merchants/data/repositories/merchants_repository'
+import { IMerchantsRepository } from '@/app/features/marketplace/merchants/data/repositories/merchants_repository'
 import { fetchPictures } from '@/app/utils/fetch_pictures'
 import { orderBy } from '@/app/utils/order_by'
 import { bannerSizeSelection } from '../../utils/banner_size_selection'
-import type { IBannersRepository } from './banners_repository'
+import { IBannersRepository } from './banners_repository'
 import { RequestAhead } from './request_ahead'
 
 /** The first requests of the home page. The splash sends them, so that home opens filled, with its first pictures. */
@@ -31,3 +32,5 @@ export class HomeStart {
     this.banners.send()
   }
 }
+
+injector.registerLazySingleton(HomeStart, (get) => new HomeStart(get(IMerchantsRepository), get(IBannersRepository)))

@@ -1,5 +1,6 @@
+import { injector } from '@/app/core/DI/service_locator'
 import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
-import type { HttpClient } from '@/app/core/http/http_client'
+import { HttpClient } from '@/app/core/http/http_client'
 import { readableOf } from '@/app/core/model/readers'
 import { serviceGenericFunction } from '@/app/utils/service_generic_function'
 import { Banners } from '../models/banners'
@@ -31,3 +32,5 @@ export class BannersRemoteSource implements IBannersRemoteSource {
     }, 'GET_BANNER_BY_ID')
   }
 }
+
+injector.registerLazySingleton(IBannersRemoteSource, (get) => new BannersRemoteSource(get(HttpClient)))

@@ -1,3 +1,4 @@
+import { injector } from '@/app/core/DI/service_locator'
 import { Cubit } from '@/app/core/cubit/cubit'
 import { record } from '@/app/core/model/value'
 
@@ -13,3 +14,5 @@ export class BannerLoadingCubit extends Cubit<BannerLoadingState> {
     this.emit(new BannerLoadingState({ isLoading }))
   }
 }
+
+injector.registerLazySingleton(BannerLoadingCubit, () => new BannerLoadingCubit())

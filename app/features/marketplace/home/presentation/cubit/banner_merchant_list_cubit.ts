@@ -1,12 +1,13 @@
+import { injector } from '@/app/core/DI/service_locator'
 import { Cubit } from '@/app/core/cubit/cubit'
-import type { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
+import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
 import { MerchantListFromBannerModel } from '@/app/features/marketplace/merchants/data/models/merchant_list_model'
-import type { IMerchantsRepository } from '@/app/features/marketplace/merchants/data/repositories/merchants_repository'
+import { IMerchantsRepository } from '@/app/features/marketplace/merchants/data/repositories/merchants_repository'
 import { EnumMerchantListError } from '@/app/features/marketplace/merchants/enums/enum_merchant_list_error'
-import type { InternetCubit } from '@/app/shared/presentation/cubit/internet_cubit'
+import { InternetCubit } from '@/app/shared/presentation/cubit/internet_cubit'
 import { wait } from '@/app/utils/wait'
 import type { Banners } from '../../data/models/banners'
-import type { IBannersRepository } from '../../data/repositories/banners_repository'
+import { IBannersRepository } from '../../data/repositories/banners_repository'
 import {
   MerchantListStateError,
   MerchantListStateInitial,
@@ -73,3 +74,14 @@ export class BannerMerchantListCubit extends Cubit<BannerMerchantListState> {
     return !this.locationManager.location && (await this.internet.hasConnection())
   }
 }
+
+injector.registerFactory(
+  BannerMerchantListCubit,
+  (get) =>
+    new BannerMerchantListCubit(
+      get(IBannersRepository),
+      get(IMerchantsRepository),
+      get(LocationManagerCubit),
+      get(InternetCubit),
+    ),
+)

@@ -1,8 +1,9 @@
+import { injector } from '@/app/core/DI/service_locator'
 import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
 import { Cubit } from '@/app/core/cubit/cubit'
 import { orderBy } from '@/app/utils/order_by'
-import type { IBannersRepository } from '../../data/repositories/banners_repository'
-import type { HomeStart } from '../../data/repositories/home_start'
+import { IBannersRepository } from '../../data/repositories/banners_repository'
+import { HomeStart } from '../../data/repositories/home_start'
 import { BannersStateError, BannersStateInitial, BannersStateLoaded, type BannersState } from './banners_state'
 
 /** What a home tab advertises. */
@@ -31,3 +32,5 @@ export class BannersCubit extends Cubit<BannersState> {
     if (this.state instanceof BannersStateError) void this.initialize(this.#businessTypeId)
   }
 }
+
+injector.registerFactory(BannersCubit, (get) => new BannersCubit(get(IBannersRepository), get(HomeStart)))

@@ -1,3 +1,4 @@
+import { injector } from '@/app/core/DI/service_locator'
 import { Cubit } from '@/app/core/cubit/cubit'
 import { businessTypes } from '../../data/models/business_type_model'
 import {
@@ -22,3 +23,5 @@ export class BusinesstypesCubit extends Cubit<BusinesstypesState> {
     return businessTypes.find((type) => type.id === id)?.name ?? ''
   }
 }
+
+injector.registerFactory(BusinesstypesCubit, () => new BusinesstypesCubit())

@@ -1,7 +1,8 @@
+import { injector } from '@/app/core/DI/service_locator'
 import { Cubit } from '@/app/core/cubit/cubit'
 import { deliveryPlace } from '@/app/core/preferences/delivery_position'
-import type { AppMembershipsCubit } from '@/app/features/marketplace/memberships/presentation/cubit/app_memberships_cubit'
-import type { HomeStart } from '../../data/repositories/home_start'
+import { AppMembershipsCubit } from '@/app/features/marketplace/memberships/presentation/cubit/app_memberships_cubit'
+import { HomeStart } from '../../data/repositories/home_start'
 import { FeatureStateError, FeatureStateInitial, FeatureStateLoaded, type FeatureState } from './feature_state'
 
 /** What the Home tab features. */
@@ -28,3 +29,5 @@ export class FeatureCubit extends Cubit<FeatureState> {
     this.emit(failure ? new FeatureStateError() : new FeatureStateLoaded(value))
   }
 }
+
+injector.registerFactory(FeatureCubit, (get) => new FeatureCubit(get(HomeStart), get(AppMembershipsCubit)))

@@ -1,3 +1,4 @@
+import { injector } from '@/app/core/DI/service_locator'
 import { Cubit } from '@/app/core/cubit/cubit'
 import { record } from '@/app/core/model/value'
 import { HexColor } from '@/app/utils/hex_color'
@@ -16,3 +17,5 @@ export class HeadercolorsCubit extends Cubit<HeadercolorsState> {
     this.emit(new HeadercolorsState({ selectedColor }))
   }
 }
+
+injector.registerLazySingleton(HeadercolorsCubit, () => new HeadercolorsCubit())

@@ -1,3 +1,4 @@
+import { injector } from '@/app/core/DI/service_locator'
 import { Cubit } from '@/app/core/cubit/cubit'
 import { FilterModel, type EnumMerchantStatus } from '../../data/models/filter_model'
 import { MerchantFilterManagerState } from './merchant_filter_manager_state'
@@ -47,3 +48,5 @@ export class MerchantFilterManagerCubit extends Cubit<MerchantFilterManagerState
     this.emit(new MerchantFilterManagerState({ activeFilters: this.#activeFilters, cacheFilters }))
   }
 }
+
+injector.registerLazySingleton(MerchantFilterManagerCubit, () => new MerchantFilterManagerCubit())

@@ -1,7 +1,8 @@
+import { injector } from '@/app/core/DI/service_locator'
 import { Cubit } from '@/app/core/cubit/cubit'
-import type { AppMembershipsCubit } from '@/app/features/marketplace/memberships/presentation/cubit/app_memberships_cubit'
+import { AppMembershipsCubit } from '@/app/features/marketplace/memberships/presentation/cubit/app_memberships_cubit'
 import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
-import type { IMerchantsRepository } from '@/app/features/marketplace/merchants/data/repositories/merchants_repository'
+import { IMerchantsRepository } from '@/app/features/marketplace/merchants/data/repositories/merchants_repository'
 import { utilAddMerchants } from '@/app/features/marketplace/merchants/utils/util_add_merchants'
 import { wait } from '@/app/utils/wait'
 import type { BusinessTypeModel } from '../../data/models/business_type_model'
@@ -130,3 +131,8 @@ export class MerchantsCubit extends Cubit<MerchantsState> {
     this.emit(new MerchantsStateLoaded(this.#merchants, hasReachedMax, filters, target))
   }
 }
+
+injector.registerFactory(
+  MerchantsCubit,
+  (get) => new MerchantsCubit(get(IMerchantsRepository), get(AppMembershipsCubit)),
+)

@@ -1,3 +1,4 @@
+import { injector } from '@/app/core/DI/service_locator'
 import { Cubit } from '@/app/core/cubit/cubit'
 import {
   TabsnavigationStateInitial,
@@ -27,3 +28,5 @@ export class TabsnavigationCubit extends Cubit<TabsnavigationState> {
     this.emit(new TabsnavigationStateNavigate(false, index, false))
   }
 }
+
+injector.registerLazySingleton(TabsnavigationCubit, () => new TabsnavigationCubit())

@@ -39,7 +39,7 @@ function HomeFeatureMainBuilder() {
     else banners.retry()
   }
   useReconnected(retry)
-  useLoggedOut(retry)
+  useLoggedOut(load)
   useEffect(() => {
     if (place === 'known' && features.state instanceof FeatureStateInitial) void features.getFeatureMerchants()
   }, [features, place])

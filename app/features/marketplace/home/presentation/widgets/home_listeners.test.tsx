@@ -2,14 +2,16 @@
 import { act } from 'react'
 import { createRoot } from 'react-dom/client'
 import { beforeEach, expect, test, vi } from 'vitest'
-import { RootCubitProvider, rootCubit } from '@/app/core/cubit/cubit_provider'
+import { RootCubitProvider } from '@/app/core/cubit/cubit_provider'
 import { injector } from '@/app/core/DI/service_locator'
 import { ZuviRouter } from '@/app/core/routes/router'
+import { pages } from '@/app/features/marketplace/home/pages'
 import { LocalNotificationsCubit } from '@/app/shared/presentation/cubit/local_notifications_cubit'
 import { OverlayDialogCubit } from '@/app/shared/presentation/cubit/overlay_dialog_cubit'
 import { HomeListeners } from './home_listeners'
 
 const { router } = ZuviRouter
+router.routes = pages
 const kinds = () => router.state.map(({ kind }) => kind)
 const overlay = new OverlayDialogCubit()
 const notifications = new LocalNotificationsCubit()
@@ -21,10 +23,9 @@ beforeEach(async () => {
   injector.registerSingleton(LocalNotificationsCubit, notifications)
   router.go('/home')
   const root = createRoot(document.body)
-  const cubits = [rootCubit(OverlayDialogCubit), rootCubit(LocalNotificationsCubit)]
   await act(async () =>
     root.render(
-      <RootCubitProvider cubits={cubits}>
+      <RootCubitProvider>
         <HomeListeners />
       </RootCubitProvider>,
     ),

@@ -64,12 +64,11 @@ export default function HomeMerchantsList({ businessType }: { businessType: Busi
   useResumed(() => {
     if (!isCategoryToCome) refresh()
   })
-  const refreshFailed = () => {
+  useReconnected(() => {
     if (hasFailed) refresh()
-  }
-  useReconnected(refreshFailed)
+  })
   useLoggedOut(() => {
-    refreshFailed()
+    refresh()
     banners.retry()
   })
   useCubitListener(TabsnavigationCubit, (state) => {

@@ -1,6 +1,7 @@
+import { injector } from '@/app/core/DI/service_locator'
 import { repositoryGenericFunction, type Result } from '@/app/utils/repository_generic_function'
 import type { MembershipsListModel } from '../models/memberships_list_model'
-import type { IMembershipsRemoteSource } from '../sources/memberships_remote_source'
+import { IMembershipsRemoteSource } from '../sources/memberships_remote_source'
 
 export abstract class IMembershipsRepository {
   abstract getMerchantsIdsWithMembership(): Promise<Result<MembershipsListModel>>
@@ -13,3 +14,8 @@ export class MembershipsRepositoryImpl implements IMembershipsRepository {
     return repositoryGenericFunction(() => this.remoteSource.getMerchantsIdsWithMembership())
   }
 }
+
+injector.registerLazySingleton(
+  IMembershipsRepository,
+  (get) => new MembershipsRepositoryImpl(get(IMembershipsRemoteSource)),
+)

@@ -1,5 +1,6 @@
+import { injector } from '@/app/core/DI/service_locator'
 import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
-import type { HttpClient } from '@/app/core/http/http_client'
+import { HttpClient } from '@/app/core/http/http_client'
 import { serviceGenericFunction } from '@/app/utils/service_generic_function'
 import { MembershipsListModel } from '../models/memberships_list_model'
 
@@ -17,3 +18,5 @@ export class MembershipsRemoteSource implements IMembershipsRemoteSource {
     }, 'GET_MERCHANTS_IDS_WITH_MEMBERSHIPS')
   }
 }
+
+injector.registerLazySingleton(IMembershipsRemoteSource, (get) => new MembershipsRemoteSource(get(HttpClient)))

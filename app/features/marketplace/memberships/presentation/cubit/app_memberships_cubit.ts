@@ -1,7 +1,8 @@
+import { injector } from '@/app/core/DI/service_locator'
 import { Cubit } from '@/app/core/cubit/cubit'
 import { record } from '@/app/core/model/value'
 import type { MembershipsListModel } from '../../data/models/memberships_list_model'
-import type { IMembershipsRepository } from '../../data/repositories/memberships_repository'
+import { IMembershipsRepository } from '../../data/repositories/memberships_repository'
 
 export class AppMembershipsState extends record<{
   merchantsWithMemberships?: MembershipsListModel
@@ -30,3 +31,5 @@ export class AppMembershipsCubit extends Cubit<AppMembershipsState> {
     return memberships?.find(({ handle }) => handle?.includes('pricesmart'))?.linkedId
   }
 }
+
+injector.registerLazySingleton(AppMembershipsCubit, (get) => new AppMembershipsCubit(get(IMembershipsRepository)))

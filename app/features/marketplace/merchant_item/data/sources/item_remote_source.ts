@@ -1,4 +1,5 @@
-import type { HttpClient } from '@/app/core/http/http_client'
+import { injector } from '@/app/core/DI/service_locator'
+import { HttpClient } from '@/app/core/http/http_client'
 import { listOf } from '@/app/core/model/readers'
 import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
 import { serviceGenericFunction } from '@/app/utils/service_generic_function'
@@ -20,3 +21,5 @@ export class ItemRemoteSource implements IItemRemoteSource {
     }, 'GET_ITEM_ATTACHMENTS')
   }
 }
+
+injector.registerLazySingleton(IItemRemoteSource, (get) => new ItemRemoteSource(get(HttpClient)))

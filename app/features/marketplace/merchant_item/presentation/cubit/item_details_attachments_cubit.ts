@@ -1,3 +1,5 @@
+import { injector } from '@/app/core/DI/service_locator'
+import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
 import { v4 as newId } from 'uuid'
 import { Cubit } from '@/app/core/cubit/cubit'
 import { CartItem } from '@/app/features/marketplace/cart/data/models/cart_item'
@@ -190,3 +192,5 @@ function selectionOf(group: AttachmentModel, isRequired: boolean, option: Attach
     selectedItems: [option],
   })
 }
+
+injector.registerFactory(ItemDetailsAttachmentsCubit, (get) => new ItemDetailsAttachmentsCubit(get(CartCubit)))

@@ -1,7 +1,9 @@
+import { injector } from '@/app/core/DI/service_locator'
+import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
 import { Cubit } from '@/app/core/cubit/cubit'
 import { merchantForCart, type Cart } from '@/app/features/marketplace/cart/utils/merchant_for_cart'
 import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
-import type { IItemDetailsRepository } from '../../data/repositories/item_details_repository'
+import { IItemDetailsRepository } from '../../data/repositories/item_details_repository'
 import {
   ItemDetailsStateError,
   ItemDetailsStateInitial,
@@ -29,3 +31,5 @@ export class ItemDetailsCubit extends Cubit<ItemDetailsState> {
     this.emit(new ItemDetailsStateError())
   }
 }
+
+injector.registerFactory(ItemDetailsCubit, (get) => new ItemDetailsCubit(get(IItemDetailsRepository), get(CartCubit)))

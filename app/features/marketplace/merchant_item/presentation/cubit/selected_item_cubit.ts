@@ -1,3 +1,4 @@
+import { injector } from '@/app/core/DI/service_locator'
 import { Cubit } from '@/app/core/cubit/cubit'
 import { record } from '@/app/core/model/value'
 import type { MerchantItemModel } from '../../data/models/merchant_item_model'
@@ -20,3 +21,5 @@ export class SelectedItemCubit extends Cubit<SelectedItemState> {
     this.emit(new SelectedItemState({ selectedItem: item, fromSearch, isOpen }))
   }
 }
+
+injector.registerLazySingleton(SelectedItemCubit, () => new SelectedItemCubit())

@@ -1,7 +1,8 @@
+import { injector } from '@/app/core/DI/service_locator'
 import type { MerchantPairCategoryItems } from '@/app/features/marketplace/merchant_item/data/models/merchant_pair_category_items'
 import { repositoryGenericFunction, type Result } from '@/app/utils/repository_generic_function'
 import type { MerchantModel } from '../models/merchant_model'
-import type { IMerchantDetailsRemoteSource } from '../sources/merchant_details_remote_source'
+import { IMerchantDetailsRemoteSource } from '../sources/merchant_details_remote_source'
 
 export abstract class IMerchantDetailsRepository {
   abstract getMerchantById(id: string): Promise<Result<MerchantModel>>
@@ -32,3 +33,8 @@ export class MerchantDetailsRepositoryImpl implements IMerchantDetailsRepository
     return repositoryGenericFunction(() => this.remoteSource.getMerchantPaitCategoryItems(merchant, merchantId))
   }
 }
+
+injector.registerLazySingleton(
+  IMerchantDetailsRepository,
+  (get) => new MerchantDetailsRepositoryImpl(get(IMerchantDetailsRemoteSource)),
+)

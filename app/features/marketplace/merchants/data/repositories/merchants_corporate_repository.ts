@@ -1,6 +1,7 @@
+import { injector } from '@/app/core/DI/service_locator'
 import { repositoryGenericFunction, type Result } from '@/app/utils/repository_generic_function'
 import type { MerchantCorporateModel } from '../models/merchant_corporate_model'
-import type { IMerchantsCorporateRemoteSource } from '../sources/merchants_corporate_remote_source'
+import { IMerchantsCorporateRemoteSource } from '../sources/merchants_corporate_remote_source'
 
 export abstract class IMerchantsCorporateRepository {
   abstract getCorporateById(corporateId: string): Promise<Result<MerchantCorporateModel>>
@@ -13,3 +14,8 @@ export class MerchantsCorporateRepository implements IMerchantsCorporateReposito
     return repositoryGenericFunction(() => this.remoteSource.getCorporateById(corporateId))
   }
 }
+
+injector.registerLazySingleton(
+  IMerchantsCorporateRepository,
+  (get) => new MerchantsCorporateRepository(get(IMerchantsCorporateRemoteSource)),
+)

@@ -1,3 +1,4 @@
+import { injector } from '@/app/core/DI/service_locator'
 import type { BusinessTypeModel } from '@/app/features/marketplace/home/data/models/business_type_model'
 import type { CategoryModel } from '@/app/features/marketplace/home/data/models/category_model'
 import type { FeatureModel } from '@/app/features/marketplace/home/data/models/feature_model'
@@ -5,7 +6,7 @@ import type { FilterModel } from '@/app/features/marketplace/home/data/models/fi
 import { repositoryGenericFunction, type Result } from '@/app/utils/repository_generic_function'
 import type { MerchantListModel } from '../models/merchant_list_model'
 import type { MerchantModel } from '../models/merchant_model'
-import type { IMerchantsRemoteSource } from '../sources/merchants_remote_source'
+import { IMerchantsRemoteSource } from '../sources/merchants_remote_source'
 
 /** Lists of the merchants that deliver to the customer. Pages count from 1. */
 export abstract class IMerchantsRepository {
@@ -76,3 +77,5 @@ export class MerchantsRepository implements IMerchantsRepository {
     return repositoryGenericFunction(() => this.remoteSource.getFeatureMerchants())
   }
 }
+
+injector.registerLazySingleton(IMerchantsRepository, (get) => new MerchantsRepository(get(IMerchantsRemoteSource)))

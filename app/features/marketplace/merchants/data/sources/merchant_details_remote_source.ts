@@ -1,6 +1,7 @@
+import { injector } from '@/app/core/DI/service_locator'
 import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
 import { MerchantEmptyException } from '@/app/core/error/exceptions'
-import type { HttpClient } from '@/app/core/http/http_client'
+import { HttpClient } from '@/app/core/http/http_client'
 import { readableOf } from '@/app/core/model/readers'
 import { preferences } from '@/app/core/preferences/preferences'
 import { MerchantPairCategoryItems } from '@/app/features/marketplace/merchant_item/data/models/merchant_pair_category_items'
@@ -71,3 +72,5 @@ function merchantOf(json: unknown, id: string): MerchantModel {
 function inOrder<T extends { readonly order: number }>(entries: readonly T[]): T[] {
   return entries.toSorted((a, b) => a.order - b.order)
 }
+
+injector.registerLazySingleton(IMerchantDetailsRemoteSource, (get) => new MerchantDetailsRemoteSource(get(HttpClient)))

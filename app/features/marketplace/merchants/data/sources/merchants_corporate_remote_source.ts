@@ -1,5 +1,6 @@
+import { injector } from '@/app/core/DI/service_locator'
 import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
-import type { HttpClient } from '@/app/core/http/http_client'
+import { HttpClient } from '@/app/core/http/http_client'
 import { serviceGenericFunction } from '@/app/utils/service_generic_function'
 import { MerchantCorporateModel } from '../models/merchant_corporate_model'
 
@@ -18,3 +19,8 @@ export class MerchantsCorporateRemoteSource implements IMerchantsCorporateRemote
     }, 'GET_CORPORATE_BY_ID')
   }
 }
+
+injector.registerLazySingleton(
+  IMerchantsCorporateRemoteSource,
+  (get) => new MerchantsCorporateRemoteSource(get(HttpClient)),
+)

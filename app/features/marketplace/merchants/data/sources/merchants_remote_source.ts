@@ -1,5 +1,6 @@
+import { injector } from '@/app/core/DI/service_locator'
 import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
-import type { HttpClient } from '@/app/core/http/http_client'
+import { HttpClient } from '@/app/core/http/http_client'
 import { readableOf } from '@/app/core/model/readers'
 import { deliveryPosition } from '@/app/core/preferences/delivery_position'
 import type { BusinessTypeModel } from '@/app/features/marketplace/home/data/models/business_type_model'
@@ -121,3 +122,5 @@ function conditionsOf({ yappy, merchantStatus, distance }: FilterModel): object 
     ...(distance !== noLimit && { distance: Number(distance.toFixed(1)) }),
   }
 }
+
+injector.registerLazySingleton(IMerchantsRemoteSource, (get) => new MerchantsRemoteSource(get(HttpClient)))

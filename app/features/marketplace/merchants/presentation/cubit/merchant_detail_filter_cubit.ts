@@ -1,3 +1,4 @@
+import { injector } from '@/app/core/DI/service_locator'
 import { Cubit } from '@/app/core/cubit/cubit'
 import { record, Value } from '@/app/core/model/value'
 
@@ -27,3 +28,5 @@ export class MerchantDetailFilterCubit extends Cubit<MerchantDetailFilterState> 
     this.emit(new MerchantDetailFilterState({ filter }))
   }
 }
+
+injector.registerFactory(MerchantDetailFilterCubit, () => new MerchantDetailFilterCubit())

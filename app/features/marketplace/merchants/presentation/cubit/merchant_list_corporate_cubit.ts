@@ -1,8 +1,9 @@
+import { injector } from '@/app/core/DI/service_locator'
 import { Cubit } from '@/app/core/cubit/cubit'
-import type { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
+import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
 import type { MerchantCorporateModel } from '../../data/models/merchant_corporate_model'
-import type { IMerchantsCorporateRepository } from '../../data/repositories/merchants_corporate_repository'
-import type { IMerchantsRepository } from '../../data/repositories/merchants_repository'
+import { IMerchantsCorporateRepository } from '../../data/repositories/merchants_corporate_repository'
+import { IMerchantsRepository } from '../../data/repositories/merchants_repository'
 import { EnumMerchantListError } from '../../enums/enum_merchant_list_error'
 import {
   MerchantListCorporateStateError,
@@ -57,3 +58,13 @@ export class MerchantListCorporateCubit extends Cubit<MerchantListCorporateState
     this.emit(new MerchantListCorporateStateError(error, this.corporate))
   }
 }
+
+injector.registerLazySingleton(
+  MerchantListCorporateCubit,
+  (get) =>
+    new MerchantListCorporateCubit(
+      get(IMerchantsRepository),
+      get(IMerchantsCorporateRepository),
+      get(LocationManagerCubit),
+    ),
+)

@@ -1,3 +1,4 @@
+import { injector } from '@/app/core/DI/service_locator'
 import { Cubit } from '@/app/core/cubit/cubit'
 import {
   ErrorCorporateNotFoundDeeplinkMerchantItemFailure,
@@ -7,8 +8,8 @@ import {
   type Failures,
 } from '@/app/core/error/failures'
 import { preferences } from '@/app/core/preferences/preferences'
-import type { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
-import type { IMerchantsRepository } from '../../data/repositories/merchants_repository'
+import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
+import { IMerchantsRepository } from '../../data/repositories/merchants_repository'
 import { utilGetMerchantsWithNextCatlogsAvailable } from '../../utils/util_next_catalog'
 import {
   MerchantListCorporatItemStateError,
@@ -74,3 +75,8 @@ function stateOf(failure: Failures): MerchantListCorporatItemState {
     failure instanceof ErrorCorporateNotFoundDeeplinkMerchantItemFailure
   return isUnknown ? new MerchantListCorporatItemStateMerchantEmptyError() : new MerchantListCorporatItemStateError()
 }
+
+injector.registerLazySingleton(
+  MerchantListCorporateItemsCubit,
+  (get) => new MerchantListCorporateItemsCubit(get(IMerchantsRepository), get(LocationManagerCubit)),
+)

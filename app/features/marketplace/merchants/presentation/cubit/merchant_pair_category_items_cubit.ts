@@ -1,9 +1,11 @@
+import { injector } from '@/app/core/DI/service_locator'
+import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
 import { Cubit } from '@/app/core/cubit/cubit'
 import { merchantForCart, type Cart } from '@/app/features/marketplace/cart/utils/merchant_for_cart'
 import type { MerchantPairCategoryItems } from '@/app/features/marketplace/merchant_item/data/models/merchant_pair_category_items'
 import { wait } from '@/app/utils/wait'
 import type { MerchantModel } from '../../data/models/merchant_model'
-import type { IMerchantDetailsRepository } from '../../data/repositories/merchant_details_repository'
+import { IMerchantDetailsRepository } from '../../data/repositories/merchant_details_repository'
 import { sortCatalogue } from '../../utils/sort_catalogue'
 import type { MerchantDetailsFilters } from './merchant_detail_filter_cubit'
 import {
@@ -53,3 +55,8 @@ export class MerchantPairCategoryItemsCubit extends Cubit<MerchantPairCategoryIt
     )
   }
 }
+
+injector.registerFactory(
+  MerchantPairCategoryItemsCubit,
+  (get) => new MerchantPairCategoryItemsCubit(get(IMerchantDetailsRepository), get(CartCubit)),
+)

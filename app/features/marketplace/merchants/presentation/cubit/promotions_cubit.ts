@@ -1,6 +1,7 @@
+import { injector } from '@/app/core/DI/service_locator'
 import { Cubit } from '@/app/core/cubit/cubit'
 import type { MerchantModel } from '../../data/models/merchant_model'
-import type { IMerchantsRepository } from '../../data/repositories/merchants_repository'
+import { IMerchantsRepository } from '../../data/repositories/merchants_repository'
 import { utilAddMerchants } from '../../utils/util_add_merchants'
 import {
   PromotionsStateError,
@@ -46,3 +47,5 @@ export class PromotionsCubit extends Cubit<PromotionsState> {
     this.emit(new PromotionsStateLoaded(this.#merchants, value.hasReachedMax || value.merchants.length === 0))
   }
 }
+
+injector.registerFactory(PromotionsCubit, (get) => new PromotionsCubit(get(IMerchantsRepository)))

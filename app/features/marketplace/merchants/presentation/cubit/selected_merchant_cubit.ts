@@ -1,7 +1,8 @@
+import { injector } from '@/app/core/DI/service_locator'
 import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
 import { Cubit } from '@/app/core/cubit/cubit'
 import type { MerchantModel } from '../../data/models/merchant_model'
-import type { IMerchantDetailsRepository } from '../../data/repositories/merchant_details_repository'
+import { IMerchantDetailsRepository } from '../../data/repositories/merchant_details_repository'
 import {
   SelectedMerchantStateInitial,
   SelectedMerchantStateLoaded,
@@ -45,3 +46,8 @@ export class SelectedMerchantCubit extends Cubit<SelectedMerchantState> {
     return ++this.#selections
   }
 }
+
+injector.registerLazySingleton(
+  SelectedMerchantCubit,
+  (get) => new SelectedMerchantCubit(get(IMerchantDetailsRepository)),
+)

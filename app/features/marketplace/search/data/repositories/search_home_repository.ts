@@ -1,10 +1,11 @@
+import { injector } from '@/app/core/DI/service_locator'
 import { LocalStorageException } from '@/app/core/error/exceptions'
 import { AppLogger } from '@/app/core/logger/zuvi_logger'
 import { repositoryGenericFunction, type Result } from '@/app/utils/repository_generic_function'
 import type { BusinessTypeItemsSearchModel, BusinessTypeSearchModel } from '../models/business_type_search_model'
 import type { ItemPaginationModel, MerchantPaginationModel, PageRequest } from '../models/search_home_pagination_model'
-import type { ISearchHomeLocalSource } from '../sources/search_home_local_source'
-import type { ISearchHomeRemoteSource } from '../sources/search_home_remote_source'
+import { ISearchHomeLocalSource } from '../sources/search_home_local_source'
+import { ISearchHomeRemoteSource } from '../sources/search_home_remote_source'
 
 export abstract class ISearchHomeRepository {
   /** Remembers the text, whatever the search finds. */
@@ -61,3 +62,8 @@ export class SearchHomeRepositoryImpl implements ISearchHomeRepository {
     )
   }
 }
+
+injector.registerLazySingleton(
+  ISearchHomeRepository,
+  (get) => new SearchHomeRepositoryImpl(get(ISearchHomeRemoteSource), get(ISearchHomeLocalSource)),
+)

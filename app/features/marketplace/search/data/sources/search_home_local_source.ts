@@ -1,4 +1,5 @@
-import type { AppLocalDatabase } from '@/app/core/local_database/app_local_database'
+import { injector } from '@/app/core/DI/service_locator'
+import { AppLocalDatabase } from '@/app/core/local_database/app_local_database'
 
 /** What customers have searched for, apart for each business type. Without one, they have searched in all. */
 export abstract class ISearchHomeLocalSource {
@@ -31,3 +32,5 @@ export class SearchHomeLocalSource implements ISearchHomeLocalSource {
     })
   }
 }
+
+injector.registerLazySingleton(ISearchHomeLocalSource, (get) => new SearchHomeLocalSource(get(AppLocalDatabase)))

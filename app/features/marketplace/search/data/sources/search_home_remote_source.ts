@@ -1,5 +1,6 @@
+import { injector } from '@/app/core/DI/service_locator'
 import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
-import type { HttpClient } from '@/app/core/http/http_client'
+import { HttpClient } from '@/app/core/http/http_client'
 import { AppLogger } from '@/app/core/logger/zuvi_logger'
 import { readableOf, type Readable } from '@/app/core/model/readers'
 import { textOf } from '@/app/core/model/value'
@@ -157,3 +158,5 @@ function groupsOf<Entry>(
     })
   return groups.length > 1 ? [new BusinessTypeSearchGenericModel<Entry>(allBusinessTypes, []), ...groups] : groups
 }
+
+injector.registerLazySingleton(ISearchHomeRemoteSource, (get) => new SearchHomeRemoteSource(get(HttpClient)))

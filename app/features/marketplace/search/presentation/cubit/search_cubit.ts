@@ -1,9 +1,10 @@
-import type { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
+import { injector } from '@/app/core/DI/service_locator'
+import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
 import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
 import type { Result } from '@/app/utils/repository_generic_function'
 import type { BusinessTypeSearchModel } from '../../data/models/business_type_search_model'
 import type { MerchantPaginationModel, PageRequest } from '../../data/models/search_home_pagination_model'
-import type { ISearchHomeRepository } from '../../data/repositories/search_home_repository'
+import { ISearchHomeRepository } from '../../data/repositories/search_home_repository'
 import { GroupedSearchCubit } from './grouped_search_cubit'
 
 /** The merchants that a search has found, and what was searched for before. */
@@ -52,3 +53,5 @@ export class SearchCubit extends GroupedSearchCubit<MerchantModel> {
     this.emit(this.state)
   }
 }
+
+injector.registerFactory(SearchCubit, (get) => new SearchCubit(get(ISearchHomeRepository), get(LocationManagerCubit)))

@@ -1,9 +1,10 @@
-import type { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
+import { injector } from '@/app/core/DI/service_locator'
+import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
 import type { MerchantItemModel } from '@/app/features/marketplace/merchant_item/data/models/merchant_item_model'
 import type { Result } from '@/app/utils/repository_generic_function'
 import type { BusinessTypeItemsSearchModel } from '../../data/models/business_type_search_model'
 import type { ItemPaginationModel, PageRequest } from '../../data/models/search_home_pagination_model'
-import type { ISearchHomeRepository } from '../../data/repositories/search_home_repository'
+import { ISearchHomeRepository } from '../../data/repositories/search_home_repository'
 import { GroupedSearchCubit } from './grouped_search_cubit'
 
 /** The items that a search has found. */
@@ -23,3 +24,8 @@ export class SearchHomeItemsCubit extends GroupedSearchCubit<MerchantItemModel> 
     return this.repository.searchItemsFromCategoryOrBusinessType(...request)
   }
 }
+
+injector.registerFactory(
+  SearchHomeItemsCubit,
+  (get) => new SearchHomeItemsCubit(get(ISearchHomeRepository), get(LocationManagerCubit)),
+)

@@ -1,0 +1,23 @@
+import type { Route } from '@/app/core/routes/route'
+import type { MetadataApiVersion } from '@/app/utils/util_api_version'
+import type { EnumOrderStatus } from './enums/enum_order_status'
+import type { EnumOrderType } from './enums/enum_order_type'
+import type { MarketOrderPageComeFromEnum } from './enums/market_order_page_come_from_enum'
+
+/** Where the customer comes from, and what is known of the order before its page has fetched it. */
+export interface OrderPageExtra {
+  readonly enum: MarketOrderPageComeFromEnum
+  readonly current_state?: EnumOrderStatus
+  readonly order_type?: EnumOrderType
+  readonly external_id?: string
+  readonly order_id?: string
+  readonly api_version?: MetadataApiVersion['apiVersion']
+}
+
+declare module '@/app/core/routes/route' {
+  interface PageExtras {
+    [order: `/order/${string}`]: OrderPageExtra | undefined
+  }
+}
+
+export const pages: readonly Route[] = []
