@@ -1,7 +1,9 @@
+import type { Point } from './data/places.ts'
 import { ana, expireTokens, findCustomer, pendingCode } from './features/auth.ts'
 import { createKnownOrder } from './orders/known_orders.ts'
 import type { Status } from './orders/order.ts'
 import { findOrder, moveOrder, placeOrder } from './orders/orders.ts'
+import { putCouriers } from './orders/ride.ts'
 import { refuse, type Request, type Routes } from './routes.ts'
 import { emit } from './socket.ts'
 import { resetWorld, type PlayedAnswer } from './world.ts'
@@ -31,6 +33,9 @@ export const control: Routes = {
 
   'POST /stand-in/orders/:id': ({ world, params, body }: Request<{ status?: Status }>) =>
     moveOrder(world, findOrder(world, params['id']), body.status),
+
+  'POST /stand-in/orders/:id/courier': ({ world, params, body }: Request<{ point?: Point }>) =>
+    void putCouriers(world).set(findOrder(world, params['id']).fleet_id, body.point),
 
   'POST /stand-in/expire': ({ world }) => expireTokens(world),
 

@@ -1,5 +1,6 @@
 import type { BrowserContext, Page } from 'playwright-core'
 import type { PlayedOrder } from '../backend/control'
+import type { Point } from '../backend/data/places'
 import type { Order, Status } from '../backend/orders/order'
 import type { PlayedAnswer, ReceivedRequest } from '../backend/world'
 
@@ -18,6 +19,8 @@ export function standIn(page: Page) {
     placeOrder: async (order: PlayedOrder = {}) => (await post('orders', order)).json() as Promise<Order>,
     /** Brings an order to its next or any other status, and tells its customer. */
     moveOrder: ({ _id }: Order, status?: Status) => post(`orders/${_id}`, { status }),
+    /** Puts the courier of an order somewhere, where he stays, or loses him. Until then he drives by himself. */
+    putCourier: ({ _id }: Order, point?: Point) => post(`orders/${_id}/courier`, { point }),
     /** What the app has sent so far to paths that hold this text. */
     requests: async (path = '') =>
       ((await get('requests')) as ReceivedRequest[]).filter((received) =>

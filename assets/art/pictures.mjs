@@ -61,7 +61,7 @@ const pictures = [
   ['assets/icons/other-location.png', 15, symbol('map-pin', quiet, 280)],
   ['assets/images/location-3-pin-gray.png', 130, s.threePins],
   ['assets/images/location-empty.png', 61, noPlace],
-  ['assets/images/user-placeholder.png', 75, p.rider],
+  ['assets/images/user-placeholder.png', 75, p.rider()],
   ['assets/icons/paste.png', 20, symbol('clipboard-text', quiet, 280)],
   ['assets/images/filtro.svg', 20, filter],
   ['assets/images/merchant_closed.png', 75, s.closed],

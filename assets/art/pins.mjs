@@ -39,30 +39,31 @@ export const driver = svg(
     glyph('moped', 60, 61, 76, '#fff'),
 )
 
-/** One courier for all who have no photo: a helmet with its visor down. */
-export const rider = svg(
-  300,
-  280,
-  defs +
-    rect(0, 0, 300, 280, 0, '#BDEBE8') +
-    circle(150, 128, 118, '#fff', 'opacity=".4"') +
-    lit('c', path('M22 300 C26 222 78 198 150 198 S274 222 278 300Z', '#00C4B3')) +
-    lit('c', path('M112 196 L150 246 L188 196Z', '#0B8E84')) +
-    line('M82 232 V280 M218 232 V280', '#FFE14D', 9) +
-    lit(
-      'l',
-      path(
-        'M62 138 C62 72 100 34 152 34 S240 74 240 134 C240 178 222 206 196 212 H104 C78 206 62 180 62 138Z',
-        '#FFC83A',
-      ),
-    ) +
-    lit(
-      'w',
-      path(
-        'M84 124 Q84 100 108 98 H212 Q236 98 236 124 C236 156 222 174 200 176 H118 C96 174 84 154 84 124Z',
-        '#2E3450',
-      ),
-    ) +
-    path('M104 122 Q104 112 116 112 H158 Q132 124 122 152 Q104 146 104 122Z', '#fff', 'opacity=".28"') +
-    put(140, 56, line('M0 0 H16 L0 17 H10', '#fff', 5) + circle(17, 16, 3, '#fff')),
-)
+/** A courier: a helmet with its visor down. In these colours it stands for all who have no photo. */
+export const rider = (jacket = '#00C4B3', helmet = '#FFC83A') =>
+  svg(
+    300,
+    280,
+    defs +
+      rect(0, 0, 300, 280, 0, '#BDEBE8') +
+      circle(150, 128, 118, '#fff', 'opacity=".4"') +
+      lit('c', path('M22 300 C26 222 78 198 150 198 S274 222 278 300Z', jacket)) +
+      lit('c', path('M112 196 L150 246 L188 196Z', '#14142B', 'opacity=".3"')) +
+      line('M82 232 V280 M218 232 V280', '#FFE14D', 9) +
+      lit(
+        'l',
+        path(
+          'M62 138 C62 72 100 34 152 34 S240 74 240 134 C240 178 222 206 196 212 H104 C78 206 62 180 62 138Z',
+          helmet,
+        ),
+      ) +
+      lit(
+        'w',
+        path(
+          'M84 124 Q84 100 108 98 H212 Q236 98 236 124 C236 156 222 174 200 176 H118 C96 174 84 154 84 124Z',
+          '#2E3450',
+        ),
+      ) +
+      path('M104 122 Q104 112 116 112 H158 Q132 124 122 152 Q104 146 104 122Z', '#fff', 'opacity=".28"') +
+      put(140, 56, line('M0 0 H16 L0 17 H10', '#fff', 5) + circle(17, 16, 3, '#fff')),
+  )

@@ -1,18 +1,18 @@
 import { idOf } from '../random.ts'
+import { pictureUrl } from './catalogue.ts'
 
-/** Who brings the orders. One has no phone to call and one no photo, as it happens. */
+/** Who brings the orders. One has neither a photo nor a phone to call, as it happens. */
 export const couriers = [
-  ['Eliécer', 'Batista', '+50765550141'],
-  ['Yadira', 'Quintero', '+50765550172'],
+  ['Eliécer', 'Batista', '+50765550141', 'eliecer'],
+  ['Yadira', 'Quintero', '+50765550172', 'yadira'],
   ['Omar', 'Him', ''],
-  ['Keyla', 'Santos', '+50765550126'],
-  ['Ricardo', 'Arosemena', '+50765550188'],
-].map(([first_name = '', last_name = '', phone = ''], index) => ({
+  ['Keyla', 'Santos', '+50765550126', 'keyla'],
+  ['Ricardo', 'Arosemena', '+50765550188', 'ricardo'],
+].map(([first_name = '', last_name = '', phone = '', photo = ''], index) => ({
   id: idOf(`courier ${index}`),
-  fleet_id: 4101 + index,
   first_name,
   last_name,
   phone,
-  fleet_image: '',
-  fleet_thumb_image: '',
+  fleet_image: photo && pictureUrl(`courier/${photo}.webp`),
+  fleet_thumb_image: photo && pictureUrl(`courier/${photo}.webp`),
 }))

@@ -110,7 +110,7 @@ export const cardsOf = (world: World, { _id, phone }: Customer) =>
   keptFor(vaults(world), _id, () => structuredClone(knownCards[phone] ?? []))
 
 /** What the service owes a customer, in dollars. */
-export const cashOf = (world: World, { _id, phone }: Customer) =>
+export const cashOf = (world: World, { _id, phone }: Pick<Customer, '_id' | 'phone'>) =>
   keptFor(balances(world), _id, () => ({ amount: phone === ana ? 3.25 : 0, _id: newId(), customer: _id }))
 
 function keptFor<Kept>(all: Map<string, Kept>, id: string, seed: () => Kept): Kept {

@@ -1,6 +1,7 @@
 import { describeOffer, offersOf, optionsOf, parentId, type Offer } from '../data/menus.ts'
-import { distance, type Point } from '../data/places.ts'
+import type { Point } from '../data/places.ts'
 import { validDiscountsOf, type Shop } from '../data/shops.ts'
+import { findWay } from '../data/way_finder.ts'
 import { refuse } from '../routes.ts'
 import { savingsOf } from './discounts.ts'
 
@@ -86,7 +87,7 @@ function readLine(shop: Shop, { item_id, quantity, customizations = [], notes = 
 }
 
 function deliveryOf({ point }: Shop, destination: Point) {
-  const kilometres = distance(point, destination) * 1.3
+  const kilometres = findWay(point, destination).metres / 1000
   return { base: 150, distance: 5 * Math.round(kilometres * 7) }
 }
 

@@ -2,7 +2,7 @@ import type { Customer } from '../features/auth.ts'
 import { toDollars } from './bill.ts'
 import { toText, type ErrandFare } from './errand_fare.ts'
 import type { Payment } from './market_order.ts'
-import { createOrder, createPayments, type Order } from './order.ts'
+import { createOrder, createPayments, type Order, type Stop } from './order.ts'
 
 /** What the app sends to ask for a courier; the first stop stands outside of the others. */
 export interface ErrandRequest {
@@ -10,7 +10,7 @@ export interface ErrandRequest {
   from_address: string
   from_latitude: number
   from_longitude: number
-  deliveries: Stop[]
+  deliveries: Pick<Stop, 'address' | 'latitude' | 'longitude' | 'notes'>[]
   vehicle_type: string
   is_immediate: boolean | 0 | 1
   delivery_time: string
@@ -19,13 +19,6 @@ export interface ErrandRequest {
   is_corporate: 0 | 1
   category: string
   additionalInformation?: object
-}
-
-interface Stop {
-  address: string
-  latitude: number
-  longitude: number
-  notes: string
 }
 
 /** A courier's way from door to door. */
@@ -53,7 +46,13 @@ export function createErrand(
     subtotal: toDollars(fare.subtotal),
     tax: toDollars(fare.taxes),
     payment_mode: card ? 'NMI' : 'CORPORATE',
-    deliveries: stops.map((stop) => ({ ...stop, images: [], signatures: [], receipt: [], state: '' })),
+    deliveries: stops.map((stop) => ({
+      ...stop,
+      images: [] as string[],
+      signatures: [],
+      receipt: [],
+      state: '' as const,
+    })),
     order_details: {
       vehicle_type: { id: fare.vehicle._id, name: fare.vehicle.name, keyword: fare.vehicle.name },
       is_immediate: request.is_immediate ? 1 : 0,

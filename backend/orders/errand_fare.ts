@@ -1,4 +1,5 @@
-import { distance, type Point } from '../data/places.ts'
+import type { Point } from '../data/places.ts'
+import { findWay } from '../data/way_finder.ts'
 import { idOf } from '../random.ts'
 import { sum, toDollars } from './bill.ts'
 
@@ -18,9 +19,11 @@ export type ErrandFare = ReturnType<typeof createErrandFare>
 
 /** Prices the way from stop to stop, and back if the courier returns. All amounts are whole cents. */
 export function createErrandFare(vehicle: Vehicle, stops: Point[], isOneway: boolean) {
-  const kilometres = sum(stops.slice(1).map((stop, index) => kilometresBetween(stops[index]!, stop)))
-  const back = isOneway ? 0 : kilometresBetween(stops.at(-1)!, stops[0]!)
-  const minutes = Math.round((kilometres + back) * 3 + 4 * stops.length)
+  const ways = stops.slice(1).map((stop, index) => findWay(stops[index]!, stop))
+  const wayBack = isOneway ? undefined : findWay(stops.at(-1)!, stops[0]!)
+  const kilometres = sum(ways.map(({ metres }) => metres)) / 1000
+  const back = (wayBack?.metres ?? 0) / 1000
+  const minutes = Math.round(sum([...ways, wayBack].map((way) => way?.seconds ?? 0)) / 60)
   const costs = {
     base: vehicle.base,
     distance: Math.round(kilometres * vehicle.kilometre),
@@ -32,8 +35,6 @@ export function createErrandFare(vehicle: Vehicle, stops: Point[], isOneway: boo
   const taxes = Math.round(subtotal * 0.07)
   return { vehicle, kilometres: kilometres + back, minutes, ...costs, subtotal, taxes, total: subtotal + taxes }
 }
-
-const kilometresBetween = (from: Point, to: Point) => distance(from, to) * 1.3
 
 /** A fare as the service answers whoever asks for the prices of a route. */
 export const describeErrandFare = (fare: ErrandFare) => ({

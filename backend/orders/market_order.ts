@@ -38,7 +38,7 @@ export function createMarketOrder(
   const base = createOrder(yappy && !isNewer ? 'pre-order' : 'merchant', customer, at)
   if (yappy && isNewer) base.order_status = 'pending'
   const taxes = toDollars(goodsTax + deliveryTax)
-  const stop = { notes: '', images: [], signatures: [], receipt: [], state: '' }
+  const stop = { notes: '', images: [] as string[], signatures: [], receipt: [], state: '' as const }
   return {
     ...base,
     metadata: { api_version },

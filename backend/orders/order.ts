@@ -1,4 +1,5 @@
 import type { Card } from '../data/cards.ts'
+import { pictureUrl } from '../data/catalogue.ts'
 import { couriers } from '../data/couriers.ts'
 import type { Customer } from '../features/auth.ts'
 import { newId } from '../random.ts'
@@ -11,6 +12,7 @@ export interface Order {
   order_id: string
   external_order_id: string
   user: { _id: string; first_name: string; last_name: string }
+  phone: string
   created_at: string
   updated_at: string
   timetable: Partial<Record<Status, { user_id: string; timestamp: number; timestamps: number }>>
@@ -20,13 +22,15 @@ export interface Order {
   merchant?: { _id: string; name: string }
   items?: { _id: string; quantity: number }[]
   pending_payments: PendingPayment[]
+  /** Where the courier goes, from the pick-up on. */
+  deliveries: Stop[]
   order_details: {
     is_immediate: 0 | 1
     is_corporate: 0 | 1
     delivery_time: string
     client_payment_method?: Card
     cancelled_reason?: string
-    fleet?: (typeof couriers)[number]
+    fleet?: (typeof couriers)[number] & { fleet_id: number }
     /** The page on which Yappy takes the payment. */
     callback_url?: string
     payments: {
@@ -35,7 +39,20 @@ export interface Order {
     }
     [detail: string]: unknown
   }
+  additional_info: {
+    payment_deduction?: { credit_card_deduction?: number; wallet_deduction?: number; yappy_deduction?: number }
+    [detail: string]: unknown
+  }
   [field: string]: unknown
+}
+
+export interface Stop {
+  address: string
+  latitude: number
+  longitude: number
+  notes: string
+  images: string[]
+  state: '' | 'pickupsuccessful' | 'deliverysuccessful'
 }
 
 /** What is still owed for an order that is over. */
@@ -109,14 +126,36 @@ export function enter(order: Order, status: Status, at = new Date()) {
   for (const step of [...skipped, status]) order.timetable[step] = momentOf(order.user, at)
   order.order_status = status
   order.updated_at = at.toISOString()
+  const isWell = journey.includes(status)
   if (isUnpaid(order)) {
-    order.order_details.payments.initial_payment.payment_status = journey.includes(status) ? 'captured' : 'canceled'
-    order['payment_status'] = journey.includes(status) ? 'processed' : 'canceled'
+    order.order_details.payments.initial_payment.payment_status = isWell ? 'captured' : 'canceled'
+    order['payment_status'] = isWell ? 'processed' : 'canceled'
   }
-  if (!order.timetable.assigned || order.order_details.fleet) return
-  const courier = couriers[Number(order.order_id) % couriers.length]!
-  order.order_details.fleet = courier
-  order.fleet_id = String(courier.fleet_id)
+  if (order.timetable.assigned) assignCourier(order)
+  if (order.timetable.dispatched) tickOff(order, order.deliveries[0])
+  if (status === 'delivered') for (const stop of order.deliveries) tickOff(order, stop)
+}
+
+function assignCourier(order: Order) {
+  if (order.fleet_id) return
+  // Every ride has a number of its own, by which its position is asked for.
+  const fleet_id = Number(order.order_id)
+  order.order_details.fleet = { ...couriers[fleet_id % couriers.length]!, fleet_id }
+  order.fleet_id = String(fleet_id)
+}
+
+/** Has the courier reach a stop of the way. */
+export function reach(order: Order, stop: Stop) {
+  tickOff(order, stop)
+  order.updated_at = new Date().toISOString()
+}
+
+/** Notes that the courier has been at a stop, with the photo taken there. */
+function tickOff(order: Order, stop?: Stop) {
+  if (!stop || stop.state) return
+  const isPickup = stop === order.deliveries[0]
+  stop.state = isPickup ? 'pickupsuccessful' : 'deliverysuccessful'
+  stop.images.push(pictureUrl(`photo/${isPickup ? 'mostrador' : 'puerta'}.webp`))
 }
 
 export const isUnderWay = ({ order_status }: Order) =>

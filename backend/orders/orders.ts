@@ -1,9 +1,11 @@
 import { ana, findCustomer } from '../features/auth.ts'
+import { cashOf } from '../features/wallet.ts'
 import { refuse } from '../routes.ts'
 import { emit } from '../socket.ts'
 import { perWorld, type World } from '../world.ts'
 import { pastOrders, runningOrders } from './known_orders.ts'
-import { enter, isUnpaid, journey, type Order, type Status } from './order.ts'
+import { enter, isUnderWay, isUnpaid, journey, reach, type Order, type Status } from './order.ts'
+import { legOf } from './ride.ts'
 
 /** All orders of a world, whoever placed them. Tests place those that they follow. */
 const orders = perWorld((world): Order[] => {
@@ -19,6 +21,10 @@ export const ordersOf = (world: World, customer: { _id: string }) =>
 export const findOrder = (world: World, id?: string) =>
   orders(world).find(({ _id }) => _id === id) ?? refuse(404, { message: 'Order not found' })
 
+/** The order that a courier is bringing, by the number of the ride. */
+export const findRide = (world: World, id?: string) =>
+  orders(world).find((order) => order.fleet_id === id && isUnderWay(order))
+
 /** Takes an order in, whoever made it up. */
 export function placeOrder(world: World, order: Order) {
   orders(world).push(order)
@@ -31,17 +37,16 @@ const paymentMs = 5 * 60_000
 
 /** Orders of people move on by themselves, until Yappy has waited long enough. */
 function letPass(world: World, order: Order) {
-  if (world.name) return
-  const status = order.order_status
-  const waitsForPayment = isUnpaid(order)
-  const next = waitsForPayment ? 'cancelled' : journey[journey.indexOf(status) + 1]
-  if (!next) return
+  if (world.name || !isUnderWay(order)) return
+  const { updated_at } = order
   const step = () => {
-    if (order.order_status !== status) return // somebody was faster
-    if (waitsForPayment) order.order_details.cancelled_reason = 'time to make payment over'
-    moveOrder(world, order, next)
+    if (order.updated_at !== updated_at) return // somebody was faster
+    if (!isUnpaid(order)) return moveOrder(world, order)
+    order.order_details.cancelled_reason = 'time to make payment over'
+    moveOrder(world, order, 'cancelled')
   }
-  setTimeout(step, waitsForPayment ? paymentMs : stepMs).unref()
+  const wait = isUnpaid(order) ? paymentMs : order.order_status === 'dispatched' ? legOf(order).ms : stepMs
+  setTimeout(step, wait).unref()
 }
 
 /** What the customer is told at each change. */
@@ -58,17 +63,30 @@ const news: Partial<Record<Status, [title: string, body: string]>> = {
   rejected: ['Orden cancelada', '{seller} no pudo tomarla.'],
 }
 
-/** Brings an order to its next or any other status and tells its customer. */
-export function moveOrder(world: World, order: Order, status = journey[journey.indexOf(order.order_status) + 1]) {
-  if (!status) return
-  enter(order, status)
-  const [title, body] = news[status] ?? []
+/** Brings an order to its next or any other status, an errand also from door to door, and tells its customer. */
+export function moveOrder(world: World, order: Order, status?: Status) {
+  const doors = order.deliveries.filter(({ state }) => !state)
+  const isBetween = !status && order.order_status === 'dispatched' && doors.length > 1
+  const next = status ?? journey[journey.indexOf(order.order_status) + 1]
+  if (isBetween) reach(order, doors[0]!)
+  else if (next) {
+    if (isUnderWay(order) && !journey.includes(next)) giveBack(world, order)
+    enter(order, next)
+  }
+  const [title, body] = isBetween
+    ? ['Tu mandado avanza', `{courier} ya pasó por ${doors[0]!.address}.`]
+    : (news[order.order_status] ?? [])
   const texts = title && {
     title,
     body: body?.replace('{seller}', sellerOf(order)).replace('{courier}', courierOf(order)),
   }
   emit(world, 'notifications', { message: { order, notification: texts } }, `customers/${order.user._id}`)
   letPass(world, order)
+}
+
+/** The bank lets go of its part by itself. */
+function giveBack(world: World, { user, phone, additional_info: { payment_deduction: paid } }: Order) {
+  cashOf(world, { ...user, phone }).amount += paid?.wallet_deduction ?? 0
 }
 
 const sellerOf = ({ merchant }: Order) => merchant?.name ?? 'ZUVI'

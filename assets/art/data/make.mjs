@@ -5,6 +5,7 @@ import { banners, cover } from './banners.mjs'
 import { drawings } from './drawings.mjs'
 import { fitted } from './fit.mjs'
 import { merchants } from './merchants.mjs'
+import { couriers, photos } from './photos.mjs'
 import { shelves } from './shelves.mjs'
 
 const media = new URL('../../../backend/media/', import.meta.url)
@@ -64,6 +65,9 @@ const catalogue = {
     banners.map(async ([key, place, scene]) => ({ key, place, picture: await save('banner', key, 1236, () => scene) })),
   ),
 }
+
+for (const [key, scene] of Object.entries(photos)) await save('photo', key, 780, () => scene)
+for (const [key, portrait] of couriers) await save('courier', key, 225, () => portrait)
 
 const lists = Object.entries(catalogue).map(
   ([name, rows]) => `"${name}": [\n${rows.map((row) => JSON.stringify(row)).join(',\n')}\n]`,

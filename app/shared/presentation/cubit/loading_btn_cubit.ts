@@ -19,11 +19,9 @@ export class LoadingBtnCubit extends Cubit<LoadingBtnState> {
   }
 
   async executeLoading(): Promise<void> {
-    const loading = new LoadingBtnStateLoading()
-    this.emit(loading)
+    this.emit(new LoadingBtnStateLoading())
     await wait(1300)
-    // The next card may have opened.
-    if (this.state === loading) this.emit(new LoadingBtnStateLoaded())
+    this.emit(new LoadingBtnStateLoaded())
   }
 }
 
