@@ -8,7 +8,7 @@ export function FooterLockWidget() {
   return (
     <footer className={styles.footer}>
       <button
-        className={styles.button}
+        className={`filled ${styles.button}`}
         aria-label={translate('technical_support')}
         onClick={() => void openSupportChat('lock')}
       >

@@ -20,7 +20,7 @@ export function AppAnimatedScrollingButtonEdited({
   children,
 }: AppAnimatedScrollingButtonEditedProps) {
   return (
-    <div className={styles.place} data-is-expanded={isExpanded}>
+    <div className={`filled ${styles.place}`} data-is-expanded={isExpanded}>
       <button className={styles.button} onClick={onTap}>
         <span className={styles.logo}>
           <TintedImage src={logo} color="white" width={31} height={14} />

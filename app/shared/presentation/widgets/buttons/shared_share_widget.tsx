@@ -52,7 +52,7 @@ function ShareButton({ color, url, buildMessage, size }: SharedShareWidgetProps)
   }
   return (
     <button
-      className={styles.button}
+      className={`filled ${styles.button}`}
       style={{ width: size, height: size }}
       aria-label={translate('share')}
       onClick={share}

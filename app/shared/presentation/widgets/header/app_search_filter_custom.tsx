@@ -24,7 +24,7 @@ export function AppSearchFilterCustom({
   onTapFilter,
 }: AppSearchFilterCustomProps) {
   return (
-    <div className={styles.field}>
+    <div className={`filled ${styles.field}`}>
       <AppIconSearch color={iconColor} label="Buscar" onTap={onTapSearchIcon} />
       <button className={`${styles.hint} grow one`} onClick={onTapSearch}>
         {hintText}

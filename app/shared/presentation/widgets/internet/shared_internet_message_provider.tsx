@@ -55,7 +55,7 @@ function InternetBanner() {
 }
 
 /** How much higher than the offline banner it stands, in px. */
-const heights = { home: -2, checkout: 0, cartdetails: 5, other: 10 }
+const heights = { home: 0, checkout: 0, cartdetails: 5, other: 10 }
 
 function LockBanner({ page }: { page: keyof typeof heights }) {
   const appLocked = useCubit(AppLockedCubit)
@@ -63,9 +63,9 @@ function LockBanner({ page }: { page: keyof typeof heights }) {
   const isAllLocked = useCubitState(AppLockedCubit, (state) => isLockedBy(state, 'application-market-courier'))
   const height = page === 'other' && isAllLocked ? 0 : heights[page]
   return (
-    <div className={styles.slot} role="status" style={{ '--height': `${height}px` } as CSSProperties}>
+    <div className={styles.slot} role="status" data-page={page} style={{ '--height': `${height}px` } as CSSProperties}>
       {(isMarketLocked || isAllLocked) && (
-        <button className={styles.banner} data-is="locked" onClick={() => explainLock(appLocked)}>
+        <button className={`filled ${styles.banner}`} data-is="locked" onClick={() => explainLock(appLocked)}>
           <TintedImage src={closeLock} color="#ffd789" width={27} height={27} />
           {translate('app_lock_subtitle')}
         </button>

@@ -17,7 +17,7 @@ interface SharedPinRouteProps {
 /** Names a point of a route in its colour. */
 export function SharedPinRoute({ color, title, onTap, pin, showEdit, width }: SharedPinRouteProps) {
   return (
-    <button className={styles.bar} style={{ backgroundColor: color, width }} onClick={onTap}>
+    <button className={`filled ${styles.bar}`} style={{ backgroundColor: color, width }} onClick={onTap}>
       <span className={styles.pin}>
         <img src={pin} width={25} height={25} alt="" />
       </span>

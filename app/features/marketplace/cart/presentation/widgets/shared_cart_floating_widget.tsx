@@ -34,7 +34,7 @@ export function SharedCartFloatingWidget({ bottom = '30px', side = 30 }: SharedC
   const icon = merchant?.media?.icon?.url
   const count = cartItems.length > 99 ? '99+' : cartItems.length
   return (
-    <div className={styles.bar} style={{ bottom, right: side, left: side, backgroundColor: color }}>
+    <div className={`filled ${styles.bar}`} style={{ bottom, right: side, left: side, backgroundColor: color }}>
       <button className={styles.open} onClick={open}>
         <span className={styles.picture} style={{ backgroundColor: color }}>
           {icon && <SharedOptimizedImage url={icon} width={40} height={40} />}

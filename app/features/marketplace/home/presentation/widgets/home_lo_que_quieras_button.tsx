@@ -2,6 +2,7 @@ import { ZuviAnalytics } from '@/app/core/analytics/zuvi_analytics'
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { AppLockedCubit } from '@/app/features/app_lock/presentation/cubit/app_locked_cubit'
 import { isLockedBy } from '@/app/features/app_lock/presentation/cubit/app_locked_state'
+import { useListenerLockAppMarket } from '@/app/features/app_lock/utils/app_lock_listeners'
 import { explainLock } from '@/app/features/app_lock/utils/explain_lock'
 import { LoQueQuierasCubit } from '@/app/shared/presentation/cubit/lo_que_quieras_cubit'
 import { useIsCartBarShown } from '@/app/features/marketplace/cart/presentation/cubit/use_cart'
@@ -16,8 +17,10 @@ export function HomeLoqueQuierasButton() {
   const isLocked = useCubitState(AppLockedCubit, (state) =>
     isLockedBy(state, 'application-courier', 'application-market-courier'),
   )
+  const isMarketLocked = useListenerLockAppMarket()
+  const isCartShown = useIsCartBarShown()
   return (
-    <div className={styles.place} data-above-cart={useIsCartBarShown()}>
+    <div className={styles.place} data-above={isMarketLocked ? 'lock' : isCartShown && 'cart'}>
       <AppAnimatedScrollingButtonEdited
         text="what_you_want"
         isExpanded={isExpanded}

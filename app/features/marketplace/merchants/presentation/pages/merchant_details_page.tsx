@@ -43,7 +43,7 @@ export default function MerchantDetailsPage() {
   const color = useCubitState(SelectedMerchantCubit, () => selected.merchantColor)
   return (
     <div className={styles.page} style={{ '--biz': color } as CSSProperties}>
-      <SharedInternetMessageProvider>
+      <SharedInternetMessageProvider showLockBanner>
         <CubitProvider key={merchant?.id} type={MerchantPairCategoryItemsCubit}>
           <CubitProvider type={MerchantDetailFilterCubit}>
             <MerchantDetailsMainBuilder known={merchant} color={color} />

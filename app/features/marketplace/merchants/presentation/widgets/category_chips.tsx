@@ -22,7 +22,7 @@ export function CategoryChips<Category extends { readonly name: string }>({
         {categories.map((category, index) => (
           <button
             key={index}
-            className={styles.chip}
+            className={`filled ${styles.chip}`}
             aria-pressed={selected.includes(category)}
             onClick={() => onTap(category)}
           >

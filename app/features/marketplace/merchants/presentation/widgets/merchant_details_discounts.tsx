@@ -22,7 +22,7 @@ export function MerchantDetailsDiscounts({ discounts, color }: MerchantDetailsDi
       {valid.map((discount) => (
         <button
           key={discount.id}
-          className={styles.discount}
+          className={`filled ${styles.discount}`}
           style={{ color: getDiscountTextColor(color), backgroundColor: getDiscountBackgroundColor(color) }}
           onClick={() => showTerms(discount)}
         >

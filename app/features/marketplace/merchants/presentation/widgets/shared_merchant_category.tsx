@@ -29,7 +29,7 @@ export function SharedMerchantCategory({
   return (
     <button
       ref={ref}
-      className={styles.chip}
+      className={`filled ${styles.chip}`}
       style={{ '--biz': color, '--soft': getCategoryBackgroundColor(color) } as CSSProperties}
       aria-pressed={isSelected}
       onClick={isSelected ? undefined : onTap}
