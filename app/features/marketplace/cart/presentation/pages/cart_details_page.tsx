@@ -5,8 +5,10 @@ import { useCubit } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { ZuviRouter } from '@/app/core/routes/router'
 import { SharedInternetMessageProvider } from '@/app/shared/presentation/widgets/internet/shared_internet_message_provider'
+import { NoteBox } from '@/app/shared/presentation/widgets/notices/note_box'
 import { TitleBar } from '@/app/shared/presentation/widgets/page_header/title_bar'
 import { money } from '@/app/utils/money'
+import { utilGetSettingsMessage } from '@/app/utils/util_settings_messages'
 import { askToClearCart } from '../../utils/ask_to_remove'
 import { CartCubit } from '../cubit/cart_cubit'
 import { useCart } from '../cubit/use_cart'
@@ -27,6 +29,15 @@ export default function CartDetailsPage() {
       <SharedInternetMessageProvider page="cartdetails" showLockBanner>
         <TitleBar title={translate('cart_details_your_cart')} height={60} />
         {merchant && <CartDetailsMerchantInfo merchant={merchant} />}
+        {cart.cartHasDisabledItemsAttachmentsOrOptions && (
+          <div className={styles.warning}>
+            <NoteBox>
+              {utilGetSettingsMessage(
+                cart.cartHasDisabledAttachemtsOrOptions ? 'cart_modified_edit_items_warning' : 'cart_modified_warning',
+              )}
+            </NoteBox>
+          </div>
+        )}
         <CartTabBarWithItems />
         {!cart.cartHasDisabledAttachemtsOrOptions && (
           <>

@@ -12,6 +12,7 @@ import { askToRemove } from '../../utils/ask_to_remove'
 import { editCartItem } from '../../utils/edit_cart_item'
 import { CartCubit } from '../cubit/cart_cubit'
 import { useCart } from '../cubit/use_cart'
+import { ItemDisableContainer } from './item_disable_container'
 import styles from './cart_details_item.module.css'
 
 /** A line of the cart. A tap on it opens the item on what was chosen. */
@@ -27,17 +28,20 @@ export function CartDetailsItem({ line }: { line: CartItem }) {
       if (isLast) ZuviRouter.popOnly()
     })
   return (
-    <DisableWidget isDisabled={disabled} fade opacity={0.4}>
-      <article className={styles.line}>
-        <button className={styles.open} onClick={() => merchant && editCartItem(line, merchant)}>
-          <CartDetailsItemInfo line={line} />
-          <SharedItemThumbnail url={merchantItem.thumbnail?.url} color={color} quantity={quantity} />
-        </button>
-        <button className="touch" aria-label={`${translate('remove')} ${merchantItem.name}`} onClick={remove}>
-          <Icon icon={AppIcons.trash} size={20} />
-        </button>
-      </article>
-    </DisableWidget>
+    <>
+      <ItemDisableContainer line={line} />
+      <DisableWidget isDisabled={disabled} fade opacity={0.4}>
+        <article className={styles.line}>
+          <button className={styles.open} onClick={() => merchant && editCartItem(line, merchant)}>
+            <CartDetailsItemInfo line={line} />
+            <SharedItemThumbnail url={merchantItem.thumbnail?.url} color={color} quantity={quantity} />
+          </button>
+          <button className="touch" aria-label={`${translate('remove')} ${merchantItem.name}`} onClick={remove}>
+            <Icon icon={AppIcons.trash} size={20} />
+          </button>
+        </article>
+      </DisableWidget>
+    </>
   )
 }
 

@@ -9,6 +9,7 @@ import { LocationManagerCubit } from '@/app/features/location/presentation/cubit
 import { UserProfileCubit } from '@/app/features/profile/presentation/cubit/user_profile_cubit'
 import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
 import { closeKeyboard } from '@/app/utils/close_keyboard'
+import { utilCartDetailsHasDisabledItemsModal } from '../../utils/util_cart_details_has_disabled_items_modal'
 import { CartCubit } from '../cubit/cart_cubit'
 import { useCart } from '../cubit/use_cart'
 
@@ -28,7 +29,7 @@ export function CartDetailsPayOrderButton() {
     return () => void (isShown.current = false)
   }, [])
 
-  const continueToCheckout = async () => {
+  const continueToCheckout = async ({ hasToRemove = false } = {}) => {
     if (!merchant || isBusy) return
     setIsBusy(true)
     location.updateLocationChekout()
@@ -42,8 +43,13 @@ export function CartDetailsPayOrderButton() {
     if (!isShown.current) return
     setIsBusy(false)
     closeKeyboard()
+    if (hasToRemove) cart.removeDisableItems()
     new ZuviAnalytics().logCartConfirm()
     // Here '/market_checkout' will open, once the app has it.
+  }
+  const askOrContinue = () => {
+    if (!cart.cartHasDisableItems) return void continueToCheckout()
+    utilCartDetailsHasDisabledItemsModal(() => void continueToCheckout({ hasToRemove: true }))
   }
   const canBeOrdered = !isMarketLocked && cart.cartHasAvailableItems && !cart.cartHasDisabledAttachemtsOrOptions
   return (
@@ -56,7 +62,7 @@ export function CartDetailsPayOrderButton() {
         fontWeight={800}
         isEnabled={canBeOrdered && !isBelowMinimum}
         isLoading={isBusy}
-        onTap={() => void continueToCheckout()}
+        onTap={askOrContinue}
       />
     </div>
   )

@@ -6,6 +6,7 @@ import { orderBy } from '@/app/utils/order_by'
 import type { CartItem } from '../../data/models/cart_item'
 import { CartCubit } from '../cubit/cart_cubit'
 import { useCart } from '../cubit/use_cart'
+import { CartDeleteAllDisableItems } from './cart_delete_all_disable_items'
 import { CartDetailsItem } from './cart_details_item'
 import styles from './cart_tab_bar_with_items.module.css'
 
@@ -22,7 +23,13 @@ export function CartTabBarWithItems() {
     .toSorted(orderBy(({ hasDisabledAttachmentOrOption }) => (hasDisabledAttachmentOrOption ? 0 : 1)))
 
   if (affected.length === 0) return <Lines lines={available} />
-  if (!cart.cartHasAvailableItems) return <Lines lines={affected} />
+  const toReview = (
+    <>
+      {cart.cartHasDisableItems && <CartDeleteAllDisableItems />}
+      <Lines lines={affected} />
+    </>
+  )
+  if (!cart.cartHasAvailableItems) return toReview
   return (
     <>
       <div className={styles.tabs}>
@@ -35,7 +42,7 @@ export function CartTabBarWithItems() {
           onTapRight={() => setSelected(right)}
         />
       </div>
-      <Lines lines={selected === left ? available : affected} />
+      {selected === left ? <Lines lines={available} /> : toReview}
     </>
   )
 }

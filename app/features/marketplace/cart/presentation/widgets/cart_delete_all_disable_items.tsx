@@ -1,0 +1,54 @@
+import { useState } from 'react'
+import { useCubit } from '@/app/core/cubit/cubit_hooks'
+import { translate } from '@/app/core/localization/translate'
+import { ZuviRouter } from '@/app/core/routes/router'
+import { SelectedMerchantCubit } from '@/app/features/marketplace/merchants/presentation/cubit/selected_merchant_cubit'
+import { LocalNotificationsCubit } from '@/app/shared/presentation/cubit/local_notifications_cubit'
+import { Spinner } from '@/app/shared/presentation/widgets/spinner/spinner'
+import { utilGetSettingsMessage } from '@/app/utils/util_settings_messages'
+import { wait } from '@/app/utils/wait'
+import { AppIcons } from '@/zuvi_ds/icons/app_icons'
+import { Icon } from '@/zuvi_ds/icons/icon'
+import { CartCubit } from '../cubit/cart_cubit'
+import styles from './cart_unavailable.module.css'
+
+/** Removes all lines at once that can no longer be had. */
+export function CartDeleteAllDisableItems() {
+  const cart = useCubit(CartCubit)
+  const notifications = useCubit(LocalNotificationsCubit)
+  const selectedMerchant = useCubit(SelectedMerchantCubit)
+  const [isBusy, setIsBusy] = useState(false)
+
+  const removeAll = async () => {
+    setIsBusy(true)
+    await wait(500)
+    setIsBusy(false)
+    const { merchant, color, cartHasAvailableItems, cartHasDisabledAttachemtsOrOptions } = cart
+    cart.removeDisableItems()
+    if (cartHasDisabledAttachemtsOrOptions) {
+      const key = 'cart_items_deleted_with_attachments_error_success_toast_title'
+      return notifications.showNotification({ message: utilGetSettingsMessage(key) })
+    }
+    if (!cartHasAvailableItems) {
+      if (merchant) void selectedMerchant.getMerchantAndSetColor(color, merchant, { getMerchantItems: true })
+      ZuviRouter.popOnly()
+    }
+    await notifications.showNotification({
+      message: utilGetSettingsMessage('cart_items_deleted_success_toast_title'),
+      body: utilGetSettingsMessage('cart_items_deleted_success_toast_body'),
+    })
+  }
+  return (
+    <div className={`card ${styles.all}`}>
+      <span className="grow">{translate('cart_unavailable_items_message')}</span>
+      {isBusy ? (
+        <Spinner />
+      ) : (
+        <button onClick={() => void removeAll()}>
+          <Icon icon={AppIcons.trash} size={18} />
+          <u>{translate('cart_delete_all_button')}</u>
+        </button>
+      )}
+    </div>
+  )
+}

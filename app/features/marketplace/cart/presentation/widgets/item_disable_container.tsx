@@ -1,0 +1,29 @@
+import { useCubit } from '@/app/core/cubit/cubit_hooks'
+import { AppIcons } from '@/zuvi_ds/icons/app_icons'
+import { Icon } from '@/zuvi_ds/icons/icon'
+import type { CartItem } from '../../data/models/cart_item'
+import { editCartItem } from '../../utils/edit_cart_item'
+import { CartCubit } from '../cubit/cart_cubit'
+import styles from './cart_unavailable.module.css'
+
+/** Says over a line of the cart that it, or something chosen with it, can no longer be had. */
+export function ItemDisableContainer({ line }: { line: CartItem }) {
+  const { merchant } = useCubit(CartCubit)
+  if (line.disabled) {
+    return (
+      <p className={styles.line} data-is="gone">
+        No disponible
+      </p>
+    )
+  }
+  if (!line.hasDisabledAttachmentOrOption) return null
+  return (
+    <p className={styles.line}>
+      <span className="grow">Cambiaron algunos acompañantes</span>
+      <button onClick={() => merchant && editCartItem(line, merchant)}>
+        <Icon icon={AppIcons.pencil} size={18} />
+        Editar
+      </button>
+    </p>
+  )
+}
