@@ -136,7 +136,7 @@ test('a second home takes the place of the first only when the customer agrees a
 
   await save.tap()
   await page.getByRole('dialog', { name: 'Ya tienes “Casa”' }).getByRole('button', { name: 'No' }).tap()
-  await standIn(page).answer('POST /customer/address', { times: 1, status: 500 })
+  await standIn(page).answer('PATCH /customer/address', { times: 1, status: 500 })
   const replace = async () => {
     await save.tap()
     await page.getByRole('dialog', { name: 'Ya tienes “Casa”' }).getByRole('button', { name: 'Sí' }).tap()

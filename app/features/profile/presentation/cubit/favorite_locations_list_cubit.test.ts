@@ -5,7 +5,7 @@ import { CustomerAddress } from '@/app/features/location/data/models/customer_ad
 import { ZuviLatLng } from '@/app/features/location/data/models/zuvi_lat_lng'
 import { EnumFavoriteLocationType } from '../../enums/enum_favorite_location_type'
 import { FavoriteLocationsListCubit } from './favorite_locations_list_cubit'
-import { FavoriteLocationsListStateLoaded, FavoriteLocationsListStateOverride } from './favorite_locations_list_state'
+import { FavoriteLocationsListStateOverride } from './favorite_locations_list_state'
 
 const { home, work, other, recent } = EnumFavoriteLocationType
 
@@ -58,35 +58,20 @@ test('a second home needs consent, and then takes the place of the first', async
   expect(aliases()).toEqual(['b'])
 })
 
-test('whatever fails while a home is replaced, the first is not lost', async () => {
-  const { cubit, failing, aliases } = await create(old)
+test('whatever fails while a home is replaced, and whenever the app ends, there is one', async () => {
+  const { cubit, failing, aliases } = await create(old, addressOf('b', work))
+  failing.add('update').add('save new')
+  await cubit.saveOrUpdateAddresses(next, { override: true })
+  expect(cubit.state).toEqual(saveFailed)
+  expect(aliases()).toEqual(['b', 'old'])
+
+  failing.clear()
   failing.add('delete')
-  await cubit.saveOrUpdateAddresses(next, { override: true })
+  await cubit.saveOrUpdateAddresses(addressOf('b', home, 'new'), { override: true })
   expect(cubit.state).toEqual(saveFailed)
-  expect(aliases()).toEqual(['old'])
-
+  expect(aliases()).toEqual(['b', 'new'])
   failing.clear()
-  failing.add('save new')
-  await cubit.saveOrUpdateAddresses(next, { override: true })
-  expect(cubit.state).toEqual(saveFailed)
-  expect(aliases()).toEqual(['old'])
-
-  // The network goes right after the deletion and comes back later.
-  failing.add('save old').add('get')
-  await cubit.saveOrUpdateAddresses(next, { override: true })
-  expect(cubit.state).toBeInstanceOf(FavoriteLocationsListStateLoaded)
-  expect(aliases()).toEqual([])
-  failing.clear()
-  await cubit.getAddresses()
-  expect(aliases()).toEqual(['old'])
-
-  // Nor does it come back beside the second once that is saved at last.
-  failing.add('save new').add('save old')
-  await cubit.saveOrUpdateAddresses(next, { override: true })
-  expect(aliases()).toEqual([])
-  failing.clear()
-  await cubit.saveOrUpdateAddresses(next)
-  await cubit.getAddresses()
+  await cubit.saveOrUpdateAddresses(addressOf('b', home, 'new'), { override: true })
   expect(aliases()).toEqual(['new'])
 })
 

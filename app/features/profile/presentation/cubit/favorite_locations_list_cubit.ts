@@ -3,6 +3,7 @@ import { Cubit } from '@/app/core/cubit/cubit'
 import { preferences } from '@/app/core/preferences/preferences'
 import type { CustomerAddress } from '@/app/features/location/data/models/customer_address'
 import { IFavoritesLocationsRepository } from '@/app/features/location/data/repositories/favorites_locations_repository'
+import type { Result } from '@/app/utils/repository_generic_function'
 import { EnumFavoriteLocationType } from '../../enums/enum_favorite_location_type'
 import {
   FavoriteLocationsListActions,
@@ -22,8 +23,6 @@ export class FavoriteLocationsListCubit extends Cubit<FavoriteLocationsListState
   /** Absent until they have been loaded. */
   savedAddresses: readonly CustomerAddress[] | undefined
   recentAddresses: readonly CustomerAddress[] | undefined
-  /** Were deleted to make room for others that could not be saved. They come back as soon as the backend takes them. */
-  readonly #displaced: CustomerAddress[] = []
 
   constructor(private readonly repository: IFavoritesLocationsRepository) {
     super(new FavoriteLocationsListStateInitial())
@@ -47,25 +46,21 @@ export class FavoriteLocationsListCubit extends Cubit<FavoriteLocationsListState
     const rival = saved.find(({ id, type }) => type !== other && type === address.type && id !== address.id)
     if (rival && !override) return this.emit(new FavoriteLocationsListStateOverride(address.type))
 
-    // An earlier attempt may have made room already.
-    const displaced = this.#displaced.find(({ type }) => type === address.type)
-    if (displaced) this.#displaced.splice(this.#displaced.indexOf(displaced), 1)
-    else if (rival) {
-      const { failure } = await this.repository.deleteAddress(rival)
-      if (failure) return this.#emitLoaded({ saveFailed: true })
-    }
-    const { failure } = await (isKnown ? this.repository.updateAddress(address) : this.repository.saveAddress(address))
-    if (!failure) {
-      // It is saved, even if the list cannot be loaded now.
-      await this.#load()
-      return this.#emitLoaded({ action: FavoriteLocationsListActions[isKnown ? 'edit' : 'add'] })
-    }
-    const replaced = displaced ?? rival
-    if (replaced) {
-      this.#displaced.push(replaced)
-      await this.#load()
-    }
-    this.#emitLoaded({ saveFailed: true })
+    const { failure } = await (rival ? this.#replace(rival, address, isKnown) : this.#save(address, isKnown))
+    // What is saved is saved, even if the list cannot be loaded now.
+    await this.#load()
+    if (failure) this.#emitLoaded({ saveFailed: true })
+    else this.#emitLoaded({ action: FavoriteLocationsListActions[isKnown ? 'edit' : 'add'] })
+  }
+
+  #save(address: CustomerAddress, isKnown: boolean): Promise<Result<boolean>> {
+    return isKnown ? this.repository.updateAddress(address) : this.repository.saveAddress(address)
+  }
+
+  /** Changes the other home or work into the new one, in one step, so that whatever fails there always is one. */
+  async #replace(rival: CustomerAddress, address: CustomerAddress, isKnown: boolean): Promise<Result<boolean>> {
+    const result = await this.repository.updateAddress(address.copyWith({ id: rival.id }))
+    return isKnown && !result.failure ? this.repository.deleteAddress(address) : result
   }
 
   async deleteAddresses(address: CustomerAddress): Promise<void> {
@@ -84,16 +79,11 @@ export class FavoriteLocationsListCubit extends Cubit<FavoriteLocationsListState
 
   override forgetCustomer(): void {
     this.savedAddresses = this.recentAddresses = undefined
-    this.#displaced.length = 0
     this.emit(new FavoriteLocationsListStateInitial())
   }
 
   async #load(): Promise<boolean> {
     const { userId } = preferences
-    for (const address of this.#displaced.splice(0)) {
-      const { failure } = await this.repository.saveAddress(address)
-      if (failure && userId === preferences.userId) this.#displaced.push(address)
-    }
     const { failure, value } = await this.repository.getAddresses()
     if (failure || userId !== preferences.userId) return false
     const sorted = value.toSorted((a, b) => weights[a.type] - weights[b.type])
