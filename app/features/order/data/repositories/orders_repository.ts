@@ -1,0 +1,55 @@
+import { injector } from '@/app/core/DI/service_locator'
+import { repositoryGenericFunction, type Result } from '@/app/utils/repository_generic_function'
+import type { EnumApisVersion } from '@/app/utils/util_api_version'
+import type { OrderModel } from '../models/order_model'
+import { IOrdersLocalSource } from '../sources/orders_local_source'
+import { IOrdersRemoteSource, type OrdersQuery } from '../sources/orders_remote_source'
+
+export abstract class IOrdersRepository {
+  /** Nothing when there is no such order. */
+  abstract getOrder(id: string, version: EnumApisVersion): Promise<Result<OrderModel | undefined>>
+  abstract getOrders(query: OrdersQuery): Promise<Result<readonly OrderModel[]>>
+  /** The two latest. */
+  abstract getOrdersInProgress(): Promise<Result<readonly OrderModel[]>>
+
+  /** Whether the phone has seen the order delivered, a short while ago. */
+  abstract isOrderPreviuslyDelivered(externalOrderId: string): Promise<Result<boolean>>
+  abstract insertDeliveredOrder(externalOrderId: string, deliveredAt: Date): Promise<Result<void>>
+  abstract deleteOrderRegisters(): Promise<Result<void>>
+}
+
+export class OrdersRepository implements IOrdersRepository {
+  constructor(
+    private readonly remoteSource: IOrdersRemoteSource,
+    private readonly localSource: IOrdersLocalSource,
+  ) {}
+
+  getOrder(id: string, version: EnumApisVersion): Promise<Result<OrderModel | undefined>> {
+    return repositoryGenericFunction(() => this.remoteSource.getOrder(id, version))
+  }
+
+  getOrders(query: OrdersQuery): Promise<Result<readonly OrderModel[]>> {
+    return repositoryGenericFunction(() => this.remoteSource.getOrders(query))
+  }
+
+  getOrdersInProgress(): Promise<Result<readonly OrderModel[]>> {
+    return repositoryGenericFunction(() => this.remoteSource.getOrdersInProgress())
+  }
+
+  isOrderPreviuslyDelivered(externalOrderId: string): Promise<Result<boolean>> {
+    return repositoryGenericFunction(() => this.localSource.isOrderPreviuslyDelivered(externalOrderId))
+  }
+
+  insertDeliveredOrder(externalOrderId: string, deliveredAt: Date): Promise<Result<void>> {
+    return repositoryGenericFunction(() => this.localSource.insertDeliveredOrder(externalOrderId, deliveredAt))
+  }
+
+  deleteOrderRegisters(): Promise<Result<void>> {
+    return repositoryGenericFunction(() => this.localSource.deleteOrderRegisters())
+  }
+}
+
+injector.registerLazySingleton(
+  IOrdersRepository,
+  (get) => new OrdersRepository(get(IOrdersRemoteSource), get(IOrdersLocalSource)),
+)
