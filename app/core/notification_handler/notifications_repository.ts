@@ -7,12 +7,20 @@ import type { InternetCubit } from '@/app/shared/presentation/cubit/internet_cub
 import { shareRunning } from '@/app/utils/share_running'
 import { wait } from '@/app/utils/wait'
 
-/** Who takes what the backend pushes to the phone. An order comes as the backend writes it. */
+/** What the backend tells of an order that it pushes news of. */
+export interface PushedOrder {
+  readonly _id: string
+  readonly order_status?: string
+  readonly type?: string
+  readonly api_version?: string
+}
+
+/** Who takes what the backend pushes to the phone. */
 export interface NotificationListeners {
   /** News of an order arrived while the customer sees the app. */
-  onOrderNews?(message: PushMessage, order: object): void
+  onOrderNews?(message: PushMessage, order: PushedOrder): unknown
   /** The customer tapped news of an order. */
-  onOrderTap?(order: { _id: string }): void
+  onOrderTap?(order: PushedOrder): void
   /** The customer tapped an invitation to a page of the app. */
   onLinkTap?(url: string): Promise<void>
 }
@@ -64,7 +72,7 @@ export class NotificationsRepository {
   #onForegroundMessage(message: PushMessage): void {
     AppLogger.info(`NEW NOTIFICATION\n Foreground: ${textOf(message)}`)
     const order = orderOf(message)
-    if (order instanceof Object) this.listeners.onOrderNews?.(message, order)
+    if (order) this.listeners.onOrderNews?.(message, order)
   }
 
   async #onNotificationTapped(message: PushMessage): Promise<void> {
@@ -72,13 +80,14 @@ export class NotificationsRepository {
       const { url } = message
       if (url !== undefined) return await this.listeners.onLinkTap?.(url)
       const order = orderOf(message)
-      if (typeof order?._id === 'string') this.listeners.onOrderTap?.(order)
+      if (order) this.listeners.onOrderTap?.(order)
     } catch (error) {
       AppLogger.error('The notification leads nowhere', error)
     }
   }
 }
 
-function orderOf({ data }: PushMessage) {
-  return data === undefined ? undefined : Object(JSON.parse(data)).payload
+function orderOf({ data }: PushMessage): PushedOrder | undefined {
+  const order = data === undefined ? undefined : Object(JSON.parse(data)).payload
+  return typeof order?._id === 'string' ? order : undefined
 }

@@ -10,7 +10,7 @@ import type { UserLocalSource } from '@/app/features/profile/data/sources/user_l
 
 /** Who hears what the backend sends, as it comes. */
 export interface SocketListeners {
-  onNotification?(update: unknown): void
+  onNotification?(update: unknown): unknown
   onAppLock?(notice: unknown): void
   onAppVersion?(notice: unknown): void
 }

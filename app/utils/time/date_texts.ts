@@ -32,6 +32,11 @@ export function utilgetDateTimeFormated(date: Date): string {
   return orderDate(date, `${shortMonth(date).replaceAll('.', '')}.`)
 }
 
+/** "5 mar" */
+export function dayAndMonth(date: Date): string {
+  return `${date.getDate()} ${shortMonth(date)}`
+}
+
 /** The day of an ISO 8601 text, "31/12/2026", as it is written there; any other text as it comes. */
 export function utilDateFormat(date: string | undefined): string {
   return (date ?? '').replace(/^(\d{4})-(\d\d)-(\d\d)([T ].*)?$/, '$3/$2/$1')

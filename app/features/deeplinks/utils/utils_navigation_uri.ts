@@ -25,6 +25,7 @@ import {
 } from '@/app/features/marketplace/merchants/presentation/cubit/merchant_list_corporate_items_state'
 import { MerchantListCorporateStateError } from '@/app/features/marketplace/merchants/presentation/cubit/merchant_list_corporate_state'
 import { SelectedMerchantCubit } from '@/app/features/marketplace/merchants/presentation/cubit/selected_merchant_cubit'
+import { utilNotificationNavegationToOrder } from '@/app/utils/util_notification_navegation_to_order'
 import { wait } from '@/app/utils/wait'
 import { DeeplinksCubit } from '../presentation/cubit/deeplinks_cubit'
 import { DeeplinksStateError } from '../presentation/cubit/deeplinks_state'
@@ -46,8 +47,7 @@ export async function utilsNavigationUri(uri: string, { fromOnResume = false } =
   if (!isLast()) return
   if (!link.includes('yappy')) ZuviRouter.popUntil('/home')
   const deeplink = readDeeplink(link)
-  // Here utilNotificationNavegationToOrder(deeplink.id) will open the order, once orders have a page.
-  if (deeplink?.kind === 'order') return
+  if (deeplink?.kind === 'order') return utilNotificationNavegationToOrder(deeplink.id)
   await findDeliveryPlace()
   if (!isLast()) return
   switch (deeplink?.kind) {

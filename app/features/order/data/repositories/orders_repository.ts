@@ -15,7 +15,6 @@ export abstract class IOrdersRepository {
   /** Whether the phone has seen the order delivered, a short while ago. */
   abstract isOrderPreviuslyDelivered(externalOrderId: string): Promise<Result<boolean>>
   abstract insertDeliveredOrder(externalOrderId: string, deliveredAt: Date): Promise<Result<void>>
-  abstract deleteOrderRegisters(): Promise<Result<void>>
 }
 
 export class OrdersRepository implements IOrdersRepository {
@@ -42,10 +41,6 @@ export class OrdersRepository implements IOrdersRepository {
 
   insertDeliveredOrder(externalOrderId: string, deliveredAt: Date): Promise<Result<void>> {
     return repositoryGenericFunction(() => this.localSource.insertDeliveredOrder(externalOrderId, deliveredAt))
-  }
-
-  deleteOrderRegisters(): Promise<Result<void>> {
-    return repositoryGenericFunction(() => this.localSource.deleteOrderRegisters())
   }
 }
 

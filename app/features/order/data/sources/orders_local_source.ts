@@ -4,7 +4,6 @@ import { AppLocalDatabase } from '@/app/core/local_database/app_local_database'
 export abstract class IOrdersLocalSource {
   abstract isOrderPreviuslyDelivered(externalOrderId: string): Promise<boolean>
   abstract insertDeliveredOrder(externalOrderId: string, deliveredAt: Date): Promise<void>
-  abstract deleteOrderRegisters(): Promise<void>
 }
 
 const keptMs = 600_000
@@ -19,14 +18,10 @@ export class OrdersLocalSource implements IOrdersLocalSource {
   }
 
   async insertDeliveredOrder(externalOrderId: string, deliveredAt: Date): Promise<void> {
-    await this.database.execute(
-      'INSERT INTO orders(id, delivered_at) SELECT ?1, ?2 WHERE NOT EXISTS (SELECT 1 FROM orders WHERE id = ?1)',
-      [externalOrderId, deliveredAt.getTime()],
-    )
-  }
-
-  async deleteOrderRegisters(): Promise<void> {
-    await this.database.execute('DELETE FROM orders WHERE delivered_at <= ?', [Date.now() - keptMs])
+    await this.database.transaction(async (execute) => {
+      await execute('DELETE FROM orders WHERE id = ? OR delivered_at <= ?', [externalOrderId, Date.now() - keptMs])
+      await execute('INSERT INTO orders(id, delivered_at) VALUES(?, ?)', [externalOrderId, deliveredAt.getTime()])
+    })
   }
 }
 

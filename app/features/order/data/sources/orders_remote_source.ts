@@ -1,9 +1,8 @@
 import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
 import { injector } from '@/app/core/DI/service_locator'
 import { HttpClient } from '@/app/core/http/http_client'
-import { AppLogger } from '@/app/core/logger/zuvi_logger'
 import { LocalDateTime } from '@/app/core/model/local_date_time'
-import { isObject, listOf, type Reader } from '@/app/core/model/readers'
+import { isObject, readableOf, type Reader } from '@/app/core/model/readers'
 import { serviceGenericFunction } from '@/app/utils/service_generic_function'
 import { UtilApiVersion, type EnumApisVersion } from '@/app/utils/util_api_version'
 import { OrderHistoryFilter } from '../models/order_history_filter'
@@ -55,7 +54,7 @@ export class OrdersRemoteSource implements IOrdersRemoteSource {
   async getOrders({ statuses, pageIndex, size, filter }: OrdersQuery): Promise<readonly OrderModel[]> {
     const clause = { _deleted: { searchType: 'not', value: true }, ...clauseOf(filter), order_status: statuses }
     const page = { pageIndex, size }
-    return this.#getList({ where: [clause], page, orderBy: { created_at: 'DESC' } }, readOrder)
+    return this.#getList({ where: [clause], page, orderBy: { created_at: 'DESC' } }, getOrderFromJson)
   }
 
   getOrdersInProgress(): Promise<readonly OrderModel[]> {
@@ -69,7 +68,7 @@ export class OrdersRemoteSource implements IOrdersRemoteSource {
       { type: 'courier', 'order_details.is_immediate': 0, 'order_details.delivery_time': soon, order_status },
     ]
     const page = { pageIndex: 1, size: 2 }
-    const readOwned = (json: unknown) => (isObject(json) && 'user' in json ? readOrder(json) : undefined)
+    const readOwned = (json: unknown) => (isObject(json) && 'user' in json ? getOrderFromJson(json) : undefined)
     return this.#getList({ where, orderBy: { created_at: 'DESC' }, page }, readOwned)
   }
 
@@ -77,18 +76,8 @@ export class OrdersRemoteSource implements IOrdersRemoteSource {
     return serviceGenericFunction(async () => {
       const query = { filter: JSON.stringify(filter) }
       const { data } = await this.httpClient.send({ url: AppEndpoints.v3GetOrders, query })
-      return listOf(read)(data).filter((order) => order !== undefined)
+      return readableOf(read)(data).filter((order) => order !== undefined)
     }, 'GET_ORDERS')
-  }
-}
-
-/** One order that can't be read spoils no other. */
-function readOrder(json: unknown): OrderModel | undefined {
-  try {
-    return getOrderFromJson(json)
-  } catch (error) {
-    AppLogger.error('An order is left out of its list', error)
-    return undefined
   }
 }
 

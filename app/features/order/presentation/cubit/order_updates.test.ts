@@ -37,7 +37,6 @@ function create({ isPushAllowed = false } = {}) {
     getOrdersInProgress: vi.fn<IOrdersRepository['getOrdersInProgress']>().mockResolvedValue({ value: [] }),
     isOrderPreviuslyDelivered: async (id: string) => ({ value: delivered.has(id) }),
     insertDeliveredOrder: async (id: string) => ({ value: void delivered.add(id) }),
-    deleteOrderRegisters: async () => ({ value: undefined }),
   }
   const onFirstDelivery = vi.fn()
   const socket = new OrdersSocketStrategyCubit(repository, onFirstDelivery)

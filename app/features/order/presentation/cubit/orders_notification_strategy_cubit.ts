@@ -1,16 +1,11 @@
 import type { PushMessage } from '@/app/core/device/push_messages'
 import { injector } from '@/app/core/DI/service_locator'
+import type { PushedOrder } from '@/app/core/notification_handler/notifications_repository'
 import { utilShowCustomNotification } from '@/app/shared/presentation/widgets/notices/util_show_custom_notification'
 import { customerHasNotificationsPermissionsGranted } from '@/app/utils/customer_has_notifications_permissions_granted'
 import { getEnumApisVersionFromJson } from '@/app/utils/util_api_version'
 import { IOrdersRepository } from '../../data/repositories/orders_repository'
 import { OrdersStrategy } from './orders_strategy'
-
-/** What a push message tells of its order. */
-interface Payload {
-  readonly _id?: unknown
-  readonly api_version?: unknown
-}
 
 /** News of orders that the backend pushes to the phone while the customer sees the app. */
 export class OrdersNotificationStrategyCubit extends OrdersStrategy {
@@ -21,8 +16,7 @@ export class OrdersNotificationStrategyCubit extends OrdersStrategy {
     super()
   }
 
-  async handleNotification(message: PushMessage, { _id: id, api_version }: Payload): Promise<void> {
-    if (typeof id !== 'string') return
+  async handleNotification(message: PushMessage, { _id: id, api_version }: PushedOrder): Promise<void> {
     this.#latest.set(id, message)
     const { value: order } = await this.repository.getOrder(id, getEnumApisVersionFromJson(api_version))
     if (!order || this.#latest.get(id) !== message) return

@@ -2,7 +2,6 @@ import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
 import { device } from '@/app/core/device/device'
 import { translate } from '@/app/core/localization/translate'
-import { preferences } from '@/app/core/preferences/preferences'
 import { ZuviRouter } from '@/app/core/routes/router'
 import { loginBottomSheet } from '@/app/features/authentication/presentation/widgets/login_bottom_sheet'
 import { LocationPageFromEnum } from '@/app/features/location/enums/location_page_from_enum'
@@ -12,16 +11,9 @@ import {
   type LocationManagerState,
 } from '@/app/features/location/presentation/cubit/location_manager_state'
 import { getHomeHeaderLocation } from '@/app/features/location/utils/address_texts'
-import { UserProfileCubit } from '@/app/features/profile/presentation/cubit/user_profile_cubit'
-import {
-  UserProfileStateErrorCheckUser,
-  UserProfileStateInitial,
-  UserProfileStateLoading,
-  UserProfileStateUserCheck,
-  type UserProfileState,
-} from '@/app/features/profile/presentation/cubit/user_profile_state'
 import { CustomerCustomHeader } from '@/app/shared/presentation/widgets/header/customer_custom_header'
 import { FilterModel } from '../../data/models/filter_model'
+import { useSignedIn } from '@/app/utils/use_signed_in'
 import { HeadercolorsCubit } from '../cubit/headercolors_cubit'
 import { MerchantFilterManagerCubit } from '../cubit/merchant_filter_manager_cubit'
 import styles from './custom_app_header.module.css'
@@ -33,7 +25,7 @@ export function CustomAppHeader() {
   const filters = useCubit(MerchantFilterManagerCubit)
   const selectedColor = useCubitState(HeadercolorsCubit, (state) => state.selectedColor)
   const locationText = useCubitState(LocationManagerCubit, addressIn)
-  const isSignedIn = useCubitState(UserProfileCubit, isCustomerIn)
+  const isSignedIn = useSignedIn()
   const businessTypeId = BusinessTypeConstanst.getBusinessIdFromColor(selectedColor)
   const filter = useCubitState(MerchantFilterManagerCubit, ({ activeFilters }) => activeFilters.get(businessTypeId))
   const isHome = businessTypeId === BusinessTypeConstanst.home
@@ -62,12 +54,6 @@ function numberOfFiltersApplied(filter = new FilterModel()): number {
   const { distance, merchantStatus, yappy } = new FilterModel()
   const changes = [filter.distance !== distance, filter.merchantStatus !== merchantStatus, filter.yappy !== yappy]
   return changes.filter(Boolean).length
-}
-
-/** Until a customer has been fetched, the kept session tells whether there is one. */
-function isCustomerIn(state: UserProfileState): boolean {
-  if (state instanceof UserProfileStateInitial || state instanceof UserProfileStateLoading) return preferences.isLogged
-  return state instanceof UserProfileStateUserCheck || state instanceof UserProfileStateErrorCheckUser
 }
 
 function addressIn(state: LocationManagerState): string | undefined {

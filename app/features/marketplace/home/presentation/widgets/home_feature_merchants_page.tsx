@@ -1,18 +1,20 @@
-import { useEffect } from 'react'
+import { useEffect, useState } from 'react'
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { CubitProvider } from '@/app/core/cubit/cubit_provider'
 import { useLoggedOut } from '@/app/utils/use_logged_out'
+import type { Place } from '@/app/features/location/utils/delivery_place_in'
 import { useReconnected } from '@/app/utils/use_reconnected'
 import { BannersCubit } from '../cubit/banners_cubit'
 import { FeatureCubit } from '../cubit/feature_cubit'
-import { FeatureStateError, FeatureStateInitial } from '../cubit/feature_state'
+import { FeatureStateError, FeatureStateInitial, FeatureStateLoaded, type FeatureState } from '../cubit/feature_state'
 import { HomeCustomPullToRefresh } from './home_custom_pull_to_refresh'
 import { HomeFeatureLabelAndPageView } from './home_feature_label_and_page_view'
 import styles from './home_feature_merchants_page.module.css'
 import { HomeMerchantLoadingFeature } from './home_merchant_loading_feature'
 import { HomeMerchantsErrorMessage } from './home_merchants_error_message'
-import { HomePanelMessage } from './home_panel_message'
+import { PanelMessage } from './home_panel_message'
 import { NoLocationWarning } from './no_location_warning'
+import { HomeOrders } from './orders/home_orders'
 import { PanelScroller } from './panel_scroller'
 import { useDeliveryPlace } from './use_delivery_place'
 
@@ -44,36 +46,54 @@ function HomeFeatureMainBuilder() {
     if (place === 'known' && features.state instanceof FeatureStateInitial) void features.getFeatureMerchants()
   }, [features, place])
 
+  const isLoading = place === 'finding' || (place === 'known' && state instanceof FeatureStateInitial)
+  const [stands, setStands] = useState(false)
+  if (!isLoading && !stands) setStands(true)
+  return (
+    <HomeCustomPullToRefresh color="var(--brand-line)" onRefresh={load}>
+      <PanelScroller>
+        {stands && <HomeOrders />}
+        {isLoading ? <HomeMerchantLoadingFeature /> : <Sections place={place} state={state} onRetry={load} />}
+      </PanelScroller>
+    </HomeCustomPullToRefresh>
+  )
+}
+
+interface SectionsProps {
+  place: Place
+  state: FeatureState
+  onRetry: () => void
+}
+
+/** The shops, or why there are none. */
+function Sections({ place, state, onRetry }: SectionsProps) {
   if (place === 'missing') {
     return (
-      <HomePanelMessage>
+      <PanelMessage>
         <NoLocationWarning />
-      </HomePanelMessage>
+      </PanelMessage>
     )
   }
-  if (place === 'finding' || state instanceof FeatureStateInitial) return <HomeMerchantLoadingFeature />
-  if (state instanceof FeatureStateError) {
+  if (!(state instanceof FeatureStateLoaded)) {
     return (
-      <HomePanelMessage>
-        <HomeMerchantsErrorMessage onAction={load} />
-      </HomePanelMessage>
+      <PanelMessage>
+        <HomeMerchantsErrorMessage onAction={onRetry} />
+      </PanelMessage>
     )
   }
   if (state.sections.length === 0) {
     return (
-      <HomePanelMessage>
+      <PanelMessage>
         <HomeMerchantsErrorMessage isEmptyState isLocationError />
-      </HomePanelMessage>
+      </PanelMessage>
     )
   }
   return (
-    <HomeCustomPullToRefresh color="var(--brand-line)" onRefresh={load}>
-      <PanelScroller>
-        {state.sections.map((section, index) => (
-          <HomeFeatureLabelAndPageView key={section.businessTypeId ?? index} section={section} />
-        ))}
-        <div className={styles.end} />
-      </PanelScroller>
-    </HomeCustomPullToRefresh>
+    <>
+      {state.sections.map((section, index) => (
+        <HomeFeatureLabelAndPageView key={section.businessTypeId ?? index} section={section} />
+      ))}
+      <div className={styles.end} />
+    </>
   )
 }

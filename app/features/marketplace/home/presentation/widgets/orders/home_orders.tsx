@@ -1,0 +1,17 @@
+import { Suspense } from 'react'
+import { lazyPage } from '@/app/core/routes/lazy_page'
+import { useSignedIn } from '@/app/utils/use_signed_in'
+
+const OrderInProgressList = lazyPage(() => import('./order_in_progress_list'))
+
+/** Place for the orders of a customer who is signed in. They come when home stands. */
+export function HomeOrders() {
+  const isSignedIn = useSignedIn()
+  return (
+    isSignedIn && (
+      <Suspense>
+        <OrderInProgressList />
+      </Suspense>
+    )
+  )
+}

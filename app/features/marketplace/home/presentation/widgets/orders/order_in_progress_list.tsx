@@ -1,0 +1,54 @@
+import { useEffect, useState } from 'react'
+import { useCubit, useCubitListener, useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { translate } from '@/app/core/localization/translate'
+import type { OrderModel } from '@/app/features/order/data/models/order_model'
+import { isOrderInACompletedState } from '@/app/features/order/enums/enum_order_status'
+import { OrdersInProgressCubit } from '@/app/features/order/presentation/cubit/orders_in_progress_cubit'
+import { orderBy } from '@/app/utils/order_by'
+import { useReconnected } from '@/app/utils/use_reconnected'
+import { useResumed } from '@/app/utils/use_resumed'
+import { AppIcons } from '@/zuvi_ds/icons/app_icons'
+import { Icon } from '@/zuvi_ds/icons/icon'
+import { FeatureCubit } from '../../cubit/feature_cubit'
+import { FeatureStateInitial } from '../../cubit/feature_state'
+import styles from './order_in_progress_list.module.css'
+import { OrdersInProgress } from './orders_in_progress'
+
+/** The customer's latest orders under way. With the first of them it unfolds, and it folds behind the last. */
+export default function OrderInProgressList() {
+  const cubit = useCubit(OrdersInProgressCubit)
+  const orders = useCubitState(OrdersInProgressCubit)
+  useEffect(() => void cubit.getOrders(), [cubit])
+  useResumed(() => void cubit.getOrders())
+  useReconnected(cubit.getOrders)
+  // With its shops, home loads its orders anew.
+  useCubitListener(FeatureCubit, (state) => void (state instanceof FeatureStateInitial && cubit.getOrders()))
+
+  const isOpen = latestOf(orders).length > 0
+  // What folds still shows the last orders.
+  const [drawn, setDrawn] = useState(orders)
+  if (isOpen && orders !== drawn) setDrawn(orders)
+
+  return (
+    <section className={styles.fold} data-is-open={isOpen} aria-label={translate('order_status_list_title')}>
+      <div className={styles.orders}>
+        <h2 className={styles.title}>
+          <span className="one">{translate('order_status_list_title')}</span>
+          <button className={`touch ${styles.all}`} aria-label={translate('order_history_title')}>
+            <Icon icon={AppIcons.arrowCircleRight} size={26} />
+          </button>
+        </h2>
+        {latestOf(drawn).map((order) => (
+          <OrdersInProgress key={order.id} order={order} />
+        ))}
+      </div>
+    </section>
+  )
+}
+
+function latestOf(orders: readonly OrderModel[]): readonly OrderModel[] {
+  return orders
+    .filter(({ orderStatus }) => !isOrderInACompletedState(orderStatus))
+    .toSorted(orderBy(({ createdAt }) => -createdAt.getTime()))
+    .slice(0, 2)
+}

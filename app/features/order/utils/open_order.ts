@@ -1,0 +1,33 @@
+import type { PushedOrder } from '@/app/core/notification_handler/notifications_repository'
+import { getEnumApisVersionFromJson } from '@/app/utils/util_api_version'
+import { utilNotificationNavegationToOrder } from '@/app/utils/util_notification_navegation_to_order'
+import type { OrderModel } from '../data/models/order_model'
+import { getStatusFromString } from '../enums/enum_order_status'
+import { getEnumOrderTypeFromString } from '../enums/enum_order_type'
+import { MarketOrderPageComeFromEnum } from '../enums/market_order_page_come_from_enum'
+
+/** What the page of an order needs to know of it. */
+export type OpenedOrder = Pick<OrderModel, 'id' | 'orderStatus' | 'type' | 'externalOrderId' | 'orderId'> &
+  Partial<Pick<OrderModel, 'metadata'>>
+
+/** Opens an order's page, unless it is in sight. */
+export function openOrder(order: OpenedOrder, from: MarketOrderPageComeFromEnum): void {
+  utilNotificationNavegationToOrder(order.id, {
+    enum: from,
+    current_state: order.orderStatus,
+    order_type: order.type,
+    external_id: order.externalOrderId,
+    order_id: order.orderId,
+    api_version: order.metadata?.apiVersion,
+  })
+}
+
+/** Opens the order whose news the customer has tapped. */
+export function openPushedOrder({ _id, order_status = '', type = '', api_version }: PushedOrder): void {
+  utilNotificationNavegationToOrder(_id, {
+    enum: MarketOrderPageComeFromEnum.profile,
+    current_state: getStatusFromString(order_status),
+    order_type: getEnumOrderTypeFromString(type),
+    api_version: getEnumApisVersionFromJson(api_version),
+  })
+}
