@@ -8,7 +8,7 @@ import { listenToSystemBack } from './core/routes/system_back'
 import { LocationManagerCubit } from './features/location/presentation/cubit/location_manager_cubit'
 import { liftFirstPicture } from './features/splash/presentation/first_picture'
 import { pages } from './pages'
-import { keepFieldInSight } from './utils/keep_field_in_sight'
+import { keepFieldInSight } from '@/app/utils/touch/keep_field_in_sight'
 
 /** The whole app: its pages, on a phone that never turns. */
 export function AppWidget() {

@@ -3,7 +3,7 @@ import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/share
 import { SharedAcceptBtnLoading } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn_loading'
 import { DisableWidget } from '@/app/shared/presentation/widgets/wrappers/disable_widget'
 import { KeyboardDoneOption } from '@/app/shared/presentation/widgets/wrappers/keyboard_done_option'
-import { wait } from '@/app/utils/wait'
+import { wait } from '@/app/utils/time/wait'
 
 export default function Buttons() {
   const [taps, setTaps] = useState(0)

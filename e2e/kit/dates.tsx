@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { TimePicker } from '@/app/shared/presentation/widgets/date_time/time_picker'
 import { CustomDialogBox } from '@/app/shared/presentation/widgets/dialogs/custom_dialog_box'
-import { utilShowAlertDialog } from '@/app/utils/util_show_alert_dialog'
+import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
 import { getDateTimeOrder } from '@/app/utils/time/date_texts'
 import { TimeOfDay } from '@/app/utils/time/time_of_day'
 

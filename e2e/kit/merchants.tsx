@@ -1,11 +1,11 @@
 import { Suspense, use, useState } from 'react'
 import { injector } from '@/app/core/DI/service_locator'
 import { preferences } from '@/app/core/preferences/preferences'
-import { businessTypes } from '@/app/features/marketplace/home/data/models/business_type_model'
-import { EnumMerchantStatus, FilterModel } from '@/app/features/marketplace/home/data/models/filter_model'
-import { HomeMerchantCards } from '@/app/features/marketplace/home/presentation/widgets/home_merchant_cards'
-import { HomeMerchantListLoadingState } from '@/app/features/marketplace/home/presentation/widgets/home_merchant_list_loading_state'
-import { HomeMerchantsErrorMessage } from '@/app/features/marketplace/home/presentation/widgets/home_merchants_error_message'
+import { businessTypes } from '@/app/features/marketplace/merchants/data/models/business_type_model'
+import { EnumMerchantStatus, FilterModel } from '@/app/features/marketplace/merchants/data/models/filter_model'
+import { HomeMerchantCards } from '@/app/shared/presentation/widgets/merchants/home_merchant_cards'
+import { HomeMerchantListLoadingState } from '@/app/shared/presentation/widgets/merchants/home_merchant_list_loading_state'
+import { HomeMerchantsErrorMessage } from '@/app/features/marketplace/home/presentation/widgets/merchants/home_merchants_error_message'
 import { IMerchantsRepository } from '@/app/features/marketplace/merchants/data/repositories/merchants_repository'
 
 async function getManyMerchants() {

@@ -6,7 +6,7 @@ import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/share
 import { SharedErrorModalWithLoadableButton } from '@/app/shared/presentation/widgets/dialogs/shared_error_modal_with_loadable_button'
 import { SharedModal } from '@/app/shared/presentation/widgets/dialogs/shared_modal'
 import { SharedSheetCustomDialog } from '@/app/shared/presentation/widgets/dialogs/shared_sheet_custom_dialog'
-import { utilShowAlertDialog } from '@/app/utils/util_show_alert_dialog'
+import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
 
 export default function Messages() {
   const loadingBtn = useCubit(LoadingBtnCubit)

@@ -11,7 +11,7 @@ import { SharedPinRoute } from '@/app/shared/presentation/widgets/location/share
 import { SharedSearchResult } from '@/app/shared/presentation/widgets/location/shared_search_result'
 import { SharedSelectMap } from '@/app/shared/presentation/widgets/location/shared_select_map'
 import { ProfileOptionsTile } from '@/app/features/profile/presentation/widgets/profile_options_tile'
-import { wait } from '@/app/utils/wait'
+import { wait } from '@/app/utils/time/wait'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 
 const nothing = () => {}

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { device } from '@/app/core/device/device'
-import { ActionType, Banners } from '@/app/features/marketplace/home/data/models/banners'
+import { ActionType, Banners } from '@/app/features/marketplace/merchants/data/models/banners'
 import { AnalyticsLogEnum, ZuviAnalytics } from './zuvi_analytics'
 
 function create(destination?: AnalyticsLogEnum) {

@@ -1,9 +1,9 @@
 import { device } from '@/app/core/device/device'
 import type { EventLog, EventParameters } from '@/app/core/device/event_log'
 import { AppLogger } from '@/app/core/logger/zuvi_logger'
-import type { Banners } from '@/app/features/marketplace/home/data/models/banners'
-import { BusinesstypesCubit } from '@/app/features/marketplace/home/presentation/cubit/businesstypes_cubit'
-import { ZuviStringUtils } from '@/app/utils/zuvi_string_utils'
+import type { Banners } from '@/app/features/marketplace/merchants/data/models/banners'
+import { BusinesstypesCubit } from '@/app/shared/presentation/cubit/businesstypes_cubit'
+import { ZuviStringUtils } from '@/app/utils/text/zuvi_string_utils'
 
 /** The pages whose openings are counted. */
 export type ScreenName =

@@ -4,8 +4,8 @@ import { AppLogger } from '@/app/core/logger/zuvi_logger'
 import { textOf } from '@/app/core/model/value'
 import { preferences } from '@/app/core/preferences/preferences'
 import type { InternetCubit } from '@/app/shared/presentation/cubit/internet_cubit'
-import { shareRunning } from '@/app/utils/share_running'
-import { wait } from '@/app/utils/wait'
+import { shareRunning } from '@/app/utils/calls/share_running'
+import { wait } from '@/app/utils/time/wait'
 
 /** What the backend tells of an order that it pushes news of. */
 export interface PushedOrder {

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, type RefObject } from 'react'
-import { FingerTrail } from '@/app/utils/finger_trail'
-import { followPull } from '@/app/utils/follow_pull'
+import { FingerTrail } from '@/app/utils/touch/finger_trail'
+import { followPull } from '@/app/utils/touch/follow_pull'
 
 /** From this speed on (px/ms) the finger's direction alone decides, like it does in the phone's own sheets. */
 const flingSpeed = 0.5

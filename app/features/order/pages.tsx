@@ -1,5 +1,5 @@
 import type { Route } from '@/app/core/routes/route'
-import type { MetadataApiVersion } from '@/app/utils/util_api_version'
+import type { MetadataApiVersion } from '@/app/utils/calls/util_api_version'
 import type { EnumOrderStatus } from './enums/enum_order_status'
 import type { EnumOrderType } from './enums/enum_order_type'
 import type { MarketOrderPageComeFromEnum } from './enums/market_order_page_come_from_enum'

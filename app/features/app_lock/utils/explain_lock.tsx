@@ -1,4 +1,4 @@
-import { utilShowAlertDialog } from '@/app/utils/util_show_alert_dialog'
+import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
 import type { AppLockedCubit } from '../presentation/cubit/app_locked_cubit'
 import { LockDialog } from '../presentation/widgets/lock_dialog'
 

@@ -1,6 +1,6 @@
 import { injector } from '@/app/core/DI/service_locator'
-import { openOutside } from '@/app/utils/open_outside'
-import { utilShowAlertDialog } from '@/app/utils/util_show_alert_dialog'
+import { openOutside } from '@/app/utils/navigation/open_outside'
+import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
 import { AppUpdateCubit } from '../presentation/cubit/app_update_cubit'
 import { AppUpdateStateForceUpdate, type AppUpdateState } from '../presentation/cubit/app_update_state'
 import { VersionForceModal } from '../presentation/widgets/version_force_modal'

@@ -1,4 +1,4 @@
-import { haversineDistance } from '@/app/utils/haversine_distance'
+import { haversineDistance } from '@/app/utils/places/haversine_distance'
 import type { CustomerAddress } from '../data/models/customer_address'
 import type { ZuviLatLng } from '../data/models/zuvi_lat_lng'
 

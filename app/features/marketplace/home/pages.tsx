@@ -1,6 +1,6 @@
 import { lazyPage } from '@/app/core/routes/lazy_page'
 import type { PageArguments, Route } from '@/app/core/routes/route'
-import type { Banners } from './data/models/banners'
+import type { Banners } from '@/app/features/marketplace/merchants/data/models/banners'
 
 export const HomePage = lazyPage(() => import('./presentation/pages/home_page'))
 const BannersMerchantListPage = lazyPage(() => import('./presentation/pages/banners_merchant_list_page'))

@@ -1,5 +1,5 @@
 import { translate, type TextKey } from '@/app/core/localization/translate'
-import { utilGetDynamicTexts } from '@/app/utils/util_settings_messages'
+import { utilGetDynamicTexts } from '@/app/utils/calls/util_settings_messages'
 import { EnumOrderStatus } from './enum_order_status'
 import { EnumOrderType } from './enum_order_type'
 

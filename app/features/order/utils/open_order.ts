@@ -1,6 +1,6 @@
 import type { PushedOrder } from '@/app/core/notification_handler/notifications_repository'
-import { getEnumApisVersionFromJson } from '@/app/utils/util_api_version'
-import { utilNotificationNavegationToOrder } from '@/app/utils/util_notification_navegation_to_order'
+import { getEnumApisVersionFromJson } from '@/app/utils/calls/util_api_version'
+import { utilNotificationNavegationToOrder } from '@/app/utils/navigation/util_notification_navegation_to_order'
 import type { OrderModel } from '../data/models/order_model'
 import { getStatusFromString } from '../enums/enum_order_status'
 import { getEnumOrderTypeFromString } from '../enums/enum_order_type'

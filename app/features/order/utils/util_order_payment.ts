@@ -1,4 +1,4 @@
-import { EnumApisVersion, UtilApiVersion } from '@/app/utils/util_api_version'
+import { EnumApisVersion, UtilApiVersion } from '@/app/utils/calls/util_api_version'
 import type { MarketOrderModel } from '../data/models/market_order_model'
 import type { OrderModel } from '../data/models/order_model'
 import { EnumOrderPaymentStatus } from '../enums/enum_order_payment_status'

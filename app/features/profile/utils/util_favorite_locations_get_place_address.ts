@@ -4,7 +4,7 @@ import { ReverseGeoCodeStateLoaded } from '@/app/features/location/presentation/
 import type { SearchMapCubit } from '@/app/features/location/presentation/cubit/search_map_cubit'
 import { SearchMapStateLoaded } from '@/app/features/location/presentation/cubit/search_map_state'
 import { selectBestLocation } from '@/app/features/location/utils/select_best_location'
-import { haversineDistance } from '@/app/utils/haversine_distance'
+import { haversineDistance } from '@/app/utils/places/haversine_distance'
 
 /** Words that no customer would call an address. */
 const unusable = /\+|Unnamed|-/

@@ -1,4 +1,4 @@
-import { wholeNumberOf } from '@/app/utils/whole_number_of'
+import { wholeNumberOf } from '@/app/utils/text/whole_number_of'
 
 /** Whether a saved card's expiry, such as "09/28", is over. A card is good until the end of its month. */
 export function utilIsDateExpired(expiry: string): boolean {

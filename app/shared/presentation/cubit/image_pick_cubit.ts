@@ -1,6 +1,6 @@
 import { injector } from '@/app/core/DI/service_locator'
 import { Cubit } from '@/app/core/cubit/cubit'
-import { wait } from '@/app/utils/wait'
+import { wait } from '@/app/utils/time/wait'
 import {
   ImagePickStateDownloaded,
   ImagePickStateInitial,

@@ -2,7 +2,7 @@ import { injector } from '@/app/core/DI/service_locator'
 import type { ReactNode } from 'react'
 import { Cubit } from '@/app/core/cubit/cubit'
 import { ZuviRouter } from '@/app/core/routes/router'
-import { wait } from '@/app/utils/wait'
+import { wait } from '@/app/utils/time/wait'
 import {
   OverlayDialogStateCloseOverlay,
   OverlayDialogStateInitial,

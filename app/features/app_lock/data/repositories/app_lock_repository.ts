@@ -1,5 +1,5 @@
 import { injector } from '@/app/core/DI/service_locator'
-import { repositoryGenericFunction, type Result } from '@/app/utils/repository_generic_function'
+import { repositoryGenericFunction, type Result } from '@/app/utils/calls/repository_generic_function'
 import type { AppLockModel } from '../models/app_lock_model'
 import { AppLockRemoteSource } from '../sources/app_lock_remote_source'
 

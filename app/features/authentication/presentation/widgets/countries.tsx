@@ -1,5 +1,5 @@
 import { preferences } from '@/app/core/preferences/preferences'
-import { wait } from '@/app/utils/wait'
+import { wait } from '@/app/utils/time/wait'
 import { callingCodes } from './calling_codes'
 import styles from './countries.module.css'
 

@@ -1,6 +1,6 @@
 import { useRef } from 'react'
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
-import { wait } from '@/app/utils/wait'
+import { wait } from '@/app/utils/time/wait'
 import { LoginCubit } from '../cubit/login_cubit'
 import { ValueTypesCubit } from '../cubit/value_types_cubit'
 import { LoginContinueButton } from './login_continue_button'

@@ -1,7 +1,7 @@
 import { useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
-import { closeKeyboard } from '@/app/utils/close_keyboard'
+import { closeKeyboard } from '@/app/utils/touch/close_keyboard'
 import { LoginCubit } from '../cubit/login_cubit'
 import { LoginStateLoadingRegister } from '../cubit/login_state'
 

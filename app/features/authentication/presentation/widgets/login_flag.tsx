@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { preferences } from '@/app/core/preferences/preferences'
-import { utilShowAlertDialog } from '@/app/utils/util_show_alert_dialog'
+import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
 import { CustomListOfCountries } from './custom_list_of_countries'

@@ -3,8 +3,8 @@ import { useCubit, useCubitListener, useCubitState } from '@/app/core/cubit/cubi
 import { device } from '@/app/core/device/device'
 import { translate } from '@/app/core/localization/translate'
 import { preferences } from '@/app/core/preferences/preferences'
-import { closeKeyboard } from '@/app/utils/close_keyboard'
-import { useDebounced } from '@/app/utils/use_debounced'
+import { closeKeyboard } from '@/app/utils/touch/close_keyboard'
+import { useDebounced } from '@/app/utils/hooks/use_debounced'
 import { EnumOtpNotificationType } from '../../enums/enum_login_type'
 import { LoginCubit } from '../cubit/login_cubit'
 import {

@@ -1,8 +1,8 @@
 import error from '@/assets/images/exclamation_error.png'
 import { translate, type TextKey } from '@/app/core/localization/translate'
 import { SharedSheetCustomDialog } from '@/app/shared/presentation/widgets/dialogs/shared_sheet_custom_dialog'
-import { openSupportChat } from '@/app/utils/open_support_chat'
-import { utilShowAlertDialog } from '@/app/utils/util_show_alert_dialog'
+import { openSupportChat } from '@/app/utils/support/open_support_chat'
+import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
 
 function showError(title: TextKey, body: TextKey): void {
   void utilShowAlertDialog((close) => (

@@ -1,5 +1,5 @@
 import { injector } from '@/app/core/DI/service_locator'
-import { repositoryGenericFunction, type Result } from '@/app/utils/repository_generic_function'
+import { repositoryGenericFunction, type Result } from '@/app/utils/calls/repository_generic_function'
 import { IURLHandlerRemoteSource } from '../sources/url_handler_remote_source'
 
 /** Makes links short, and whole again. */

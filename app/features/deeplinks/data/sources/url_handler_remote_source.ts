@@ -2,7 +2,7 @@ import { injector } from '@/app/core/DI/service_locator'
 import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
 import { HttpClient } from '@/app/core/http/http_client'
 import { listOf } from '@/app/core/model/readers'
-import { serviceGenericFunction } from '@/app/utils/service_generic_function'
+import { serviceGenericFunction } from '@/app/utils/calls/service_generic_function'
 import { LinkModel, ShortLinkModel } from '../models/link_model'
 
 export abstract class IURLHandlerRemoteSource {

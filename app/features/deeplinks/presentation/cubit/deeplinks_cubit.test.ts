@@ -3,7 +3,7 @@ import { ServerFailure } from '@/app/core/error/failures'
 import { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
 import type { IMerchantDetailsRepository } from '@/app/features/marketplace/merchants/data/repositories/merchant_details_repository'
 import { SelectedMerchantCubit } from '@/app/features/marketplace/merchants/presentation/cubit/selected_merchant_cubit'
-import { wait } from '@/app/utils/wait'
+import { wait } from '@/app/utils/time/wait'
 import { DeeplinksCubit } from './deeplinks_cubit'
 import {
   DeeplinksStateError,

@@ -4,7 +4,7 @@ import { Cubit } from '@/app/core/cubit/cubit'
 import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
 import { IMerchantDetailsRepository } from '@/app/features/marketplace/merchants/data/repositories/merchant_details_repository'
 import { SelectedMerchantCubit } from '@/app/features/marketplace/merchants/presentation/cubit/selected_merchant_cubit'
-import { wait } from '@/app/utils/wait'
+import { wait } from '@/app/utils/time/wait'
 import {
   DeeplinksStateCategoryState,
   DeeplinksStateError,

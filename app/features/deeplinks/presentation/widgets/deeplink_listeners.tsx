@@ -5,15 +5,15 @@ import { translate } from '@/app/core/localization/translate'
 import { AppLogger } from '@/app/core/logger/zuvi_logger'
 import { preferences } from '@/app/core/preferences/preferences'
 import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
-import { TabsnavigationCubit } from '@/app/features/marketplace/home/presentation/cubit/tabsnavigation_cubit'
+import { TabsnavigationCubit } from '@/app/shared/presentation/cubit/tabsnavigation_cubit'
 import { MerchantListCorporateItemsCubit } from '@/app/features/marketplace/merchants/presentation/cubit/merchant_list_corporate_items_cubit'
 import {
   MerchantListCorporatItemStateItemEmptyError,
   MerchantListCorporatItemStateLocationError,
 } from '@/app/features/marketplace/merchants/presentation/cubit/merchant_list_corporate_items_state'
 import { utilShowFlushBar } from '@/app/shared/presentation/widgets/notices/util_show_flush_bar'
-import { useResumed } from '@/app/utils/use_resumed'
-import { utilShowDeeplinksDialog } from '@/app/utils/util_show_deeplinks_dialog'
+import { useResumed } from '@/app/utils/hooks/use_resumed'
+import { utilShowDeeplinksDialog } from '@/app/utils/navigation/util_show_deeplinks_dialog'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { utilsNavigationUri } from '../../utils/utils_navigation_uri'
 import { DeeplinksCubit } from '../cubit/deeplinks_cubit'

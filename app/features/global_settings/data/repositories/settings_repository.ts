@@ -1,7 +1,7 @@
 import { injector } from '@/app/core/DI/service_locator'
 import type { PricesmartSettingsModel } from '@/app/features/marketplace/memberships/data/models/pricesmart_settings_model'
 import type { CreditCardValidatorModel } from '@/app/features/wallet/data/models/credit_card_validator_model'
-import { repositoryGenericFunction, type Result } from '@/app/utils/repository_generic_function'
+import { repositoryGenericFunction, type Result } from '@/app/utils/calls/repository_generic_function'
 import type { AppSettingsModel } from '../models/app_settings_model'
 import type { ErrorCodesModel } from '../models/error_codes_model'
 import type { Message } from '../models/message'

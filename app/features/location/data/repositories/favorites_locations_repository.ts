@@ -1,5 +1,5 @@
 import { injector } from '@/app/core/DI/service_locator'
-import { repositoryGenericFunction, type Result } from '@/app/utils/repository_generic_function'
+import { repositoryGenericFunction, type Result } from '@/app/utils/calls/repository_generic_function'
 import type { CustomerAddress } from '../models/customer_address'
 import { IFavoritesLocationsRemoteSource } from '../sources/favorites_locations_remote_source'
 

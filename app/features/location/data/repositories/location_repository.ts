@@ -1,5 +1,5 @@
 import { injector } from '@/app/core/DI/service_locator'
-import { repositoryGenericFunction, type Result } from '@/app/utils/repository_generic_function'
+import { repositoryGenericFunction, type Result } from '@/app/utils/calls/repository_generic_function'
 import type { GeoCodeResponse } from '../models/geo_code_response'
 import type { SearchPlaceResponse } from '../models/search_place_response'
 import type { ZuviLatLng } from '../models/zuvi_lat_lng'

@@ -3,7 +3,7 @@ import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
 import { HttpClient } from '@/app/core/http/http_client'
 import { readableOf } from '@/app/core/model/readers'
 import { EnumFavoriteLocationType } from '@/app/features/profile/enums/enum_favorite_location_type'
-import { serviceGenericFunction } from '@/app/utils/service_generic_function'
+import { serviceGenericFunction } from '@/app/utils/calls/service_generic_function'
 import { CustomerAddress } from '../models/customer_address'
 
 export abstract class IFavoritesLocationsRemoteSource {

@@ -1,6 +1,6 @@
 import { device } from '@/app/core/device/device'
 import type { OverlayDialogCubit } from '@/app/shared/presentation/cubit/overlay_dialog_cubit'
-import { wait } from '@/app/utils/wait'
+import { wait } from '@/app/utils/time/wait'
 import { defaultPosition } from '../../data/models/zuvi_lat_lng'
 import type { ILocationRepository } from '../../data/repositories/location_repository'
 import type { LocationManagerCubit } from './location_manager_cubit'

@@ -1,6 +1,6 @@
 import { injector } from '@/app/core/DI/service_locator'
 import { Cubit } from '@/app/core/cubit/cubit'
-import type { Result } from '@/app/utils/repository_generic_function'
+import type { Result } from '@/app/utils/calls/repository_generic_function'
 import type { SearchPlaceResponse } from '../../data/models/search_place_response'
 import type { ZuviLatLng } from '../../data/models/zuvi_lat_lng'
 import { ILocationRepository } from '../../data/repositories/location_repository'

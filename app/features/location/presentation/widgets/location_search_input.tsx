@@ -2,7 +2,7 @@ import { useRef, useState } from 'react'
 import { useCubit } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { SharedSearchInputAddress } from '@/app/shared/presentation/widgets/input_search/shared_search_input_address'
-import { useDebounced } from '@/app/utils/use_debounced'
+import { useDebounced } from '@/app/utils/hooks/use_debounced'
 import { SearchMapCubit } from '../cubit/search_map_cubit'
 import styles from './location_search_input.module.css'
 

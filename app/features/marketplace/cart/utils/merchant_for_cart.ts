@@ -1,5 +1,5 @@
 import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
-import { MetadataApiVersion, UtilApiVersion, type EnumApisVersion } from '@/app/utils/util_api_version'
+import { MetadataApiVersion, UtilApiVersion, type EnumApisVersion } from '@/app/utils/calls/util_api_version'
 
 /** What a catalogue needs to know of the cart. */
 export interface Cart {

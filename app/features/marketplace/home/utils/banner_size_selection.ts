@@ -1,4 +1,4 @@
-import type { Media } from '../data/models/banners'
+import type { Media } from '@/app/features/marketplace/merchants/data/models/banners'
 
 /** The address of the picture for a screen that is so many physical pixels wide. A missing size leaves the next best. */
 export function bannerSizeSelection({ high, half, low }: Media, width: number): string | undefined {

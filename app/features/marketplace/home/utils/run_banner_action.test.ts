@@ -10,7 +10,7 @@ import { MerchantModel } from '@/app/features/marketplace/merchants/data/models/
 import type { IMerchantDetailsRepository } from '@/app/features/marketplace/merchants/data/repositories/merchant_details_repository'
 import { SelectedMerchantCubit } from '@/app/features/marketplace/merchants/presentation/cubit/selected_merchant_cubit'
 import { OverlayDialogCubit } from '@/app/shared/presentation/cubit/overlay_dialog_cubit'
-import { Banners } from '../data/models/banners'
+import { Banners } from '@/app/features/marketplace/merchants/data/models/banners'
 import { BannerLoadingCubit } from '../presentation/cubit/banner_loading_cubit'
 import { runBannerAction } from './run_banner_action'
 

@@ -9,8 +9,8 @@ import { LocationManagerCubit } from '@/app/features/location/presentation/cubit
 import { handleMembershipValidationsOnNavigation } from '@/app/features/marketplace/memberships/utils/membership_gate'
 import { OverlayDialogCubit } from '@/app/shared/presentation/cubit/overlay_dialog_cubit'
 import { activateLoadingOverlay } from '@/app/shared/presentation/widgets/overlay/activate_loading_overlay'
-import { utilShowDeeplinksDialog } from '@/app/utils/util_show_deeplinks_dialog'
-import { ActionType, BannerTarget, type Banners } from '../data/models/banners'
+import { utilShowDeeplinksDialog } from '@/app/utils/navigation/util_show_deeplinks_dialog'
+import { ActionType, BannerTarget, type Banners } from '@/app/features/marketplace/merchants/data/models/banners'
 import { BannerLoadingCubit } from '../presentation/cubit/banner_loading_cubit'
 
 /** Opens what a banner advertises, unless another one is still at that. */

@@ -1,5 +1,5 @@
-import { minuteOfDay } from '@/app/utils/util_merchant_timing'
-import { weekDayOf } from '@/app/utils/week_days_abbreviation'
+import { minuteOfDay } from '@/app/utils/merchants/util_merchant_timing'
+import { weekDayOf } from '@/app/utils/time/week_days_abbreviation'
 import type { DayModelEnum, ItemCatalog } from '../data/models/item_catalog'
 import type { MerchantModel } from '../data/models/merchant_model'
 

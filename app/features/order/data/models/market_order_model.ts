@@ -11,7 +11,7 @@ import {
   withDefault,
 } from '@/app/core/model/readers'
 import { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
-import { EnumApisVersion, MetadataApiVersion, UtilApiVersion } from '@/app/utils/util_api_version'
+import { EnumApisVersion, MetadataApiVersion, UtilApiVersion } from '@/app/utils/calls/util_api_version'
 import { getPaymentStatusFromString } from '../../enums/enum_order_payment_status'
 import { EnumOrderStatus, isOrderCancelled } from '../../enums/enum_order_status'
 import { utilOrderPaymentWasProccesed, utilOrderWasCreatedWithYappy } from '../../utils/util_order_payment'

@@ -1,6 +1,6 @@
 import { injector } from '@/app/core/DI/service_locator'
-import { repositoryGenericFunction, type Result } from '@/app/utils/repository_generic_function'
-import type { EnumApisVersion } from '@/app/utils/util_api_version'
+import { repositoryGenericFunction, type Result } from '@/app/utils/calls/repository_generic_function'
+import type { EnumApisVersion } from '@/app/utils/calls/util_api_version'
 import type { OrderModel } from '../models/order_model'
 import { IOrdersLocalSource } from '../sources/orders_local_source'
 import { IOrdersRemoteSource, type OrdersQuery } from '../sources/orders_remote_source'

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { HttpClient, type HttpResponse } from '@/app/core/http/http_client'
-import { EnumApisVersion } from '@/app/utils/util_api_version'
+import { EnumApisVersion } from '@/app/utils/calls/util_api_version'
 import { OrderHistoryFilter } from '../models/order_history_filter'
 import { OrdersRemoteSource } from './orders_remote_source'
 

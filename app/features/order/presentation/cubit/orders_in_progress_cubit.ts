@@ -1,7 +1,7 @@
 import { Cubit } from '@/app/core/cubit/cubit'
 import { injector } from '@/app/core/DI/service_locator'
 import { preferences } from '@/app/core/preferences/preferences'
-import { shareRunning } from '@/app/utils/share_running'
+import { shareRunning } from '@/app/utils/calls/share_running'
 import type { OrderModel } from '../../data/models/order_model'
 import { IOrdersRepository } from '../../data/repositories/orders_repository'
 import { isOrderInACompletedState } from '../../enums/enum_order_status'

@@ -1,6 +1,6 @@
 import { model } from '@/app/core/model/model'
 import { boolean, dateTime, integer, listOf, memberOf, optional, text, withDefault } from '@/app/core/model/readers'
-import { MetadataApiVersion } from '@/app/utils/util_api_version'
+import { MetadataApiVersion } from '@/app/utils/calls/util_api_version'
 
 export class BankAccounts extends model({
   id: ['_id', text],

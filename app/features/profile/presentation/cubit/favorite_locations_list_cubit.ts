@@ -3,7 +3,7 @@ import { Cubit } from '@/app/core/cubit/cubit'
 import { preferences } from '@/app/core/preferences/preferences'
 import type { CustomerAddress } from '@/app/features/location/data/models/customer_address'
 import { IFavoritesLocationsRepository } from '@/app/features/location/data/repositories/favorites_locations_repository'
-import type { Result } from '@/app/utils/repository_generic_function'
+import type { Result } from '@/app/utils/calls/repository_generic_function'
 import { EnumFavoriteLocationType } from '../../enums/enum_favorite_location_type'
 import {
   FavoriteLocationsListActions,

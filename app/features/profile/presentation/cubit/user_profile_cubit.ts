@@ -9,7 +9,7 @@ import { SocketRepository } from '@/app/core/socket/socket_repository'
 import { ILoginRepository } from '@/app/features/authentication/data/repositories/login_repository'
 import { OverlayDialogCubit } from '@/app/shared/presentation/cubit/overlay_dialog_cubit'
 import { activateLoadingOverlay } from '@/app/shared/presentation/widgets/overlay/activate_loading_overlay'
-import { wait } from '@/app/utils/wait'
+import { wait } from '@/app/utils/time/wait'
 import {
   CustomerUserSettings,
   EnumPurchaseStatus,

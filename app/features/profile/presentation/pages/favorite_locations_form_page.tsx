@@ -21,7 +21,7 @@ import { sharedAlertDialog } from '@/app/shared/presentation/widgets/dialogs/sha
 import { SharedSearchInputAddress } from '@/app/shared/presentation/widgets/input_search/shared_search_input_address'
 import { SharedContainerRadius } from '@/app/shared/presentation/widgets/shared_container_radius'
 import { KeyboardDoneOption } from '@/app/shared/presentation/widgets/wrappers/keyboard_done_option'
-import { utilTranslateAddressAlias } from '@/app/utils/util_translate_address_alias'
+import { utilTranslateAddressAlias } from '@/app/utils/places/util_translate_address_alias'
 import { EnumFavoriteLocationType } from '../../enums/enum_favorite_location_type'
 import { FavoriteLocationFormCubit } from '../cubit/favorite_location_form_cubit'
 import { FavoriteLocationsListCubit } from '../cubit/favorite_locations_list_cubit'

@@ -1,5 +1,5 @@
 import { useId, type FocusEvent } from 'react'
-import { wait } from '@/app/utils/wait'
+import { wait } from '@/app/utils/time/wait'
 import styles from './favorite_location_input.module.css'
 
 interface FavoriteLocationInputProps {

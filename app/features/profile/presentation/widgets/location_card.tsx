@@ -6,7 +6,7 @@ import type { CustomerAddress } from '@/app/features/location/data/models/custom
 import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
 import { getFullAddress } from '@/app/features/location/utils/address_texts'
 import { sharedAlertDialog } from '@/app/shared/presentation/widgets/dialogs/shared_alert_dialog'
-import { utilTranslateAddressAlias } from '@/app/utils/util_translate_address_alias'
+import { utilTranslateAddressAlias } from '@/app/utils/places/util_translate_address_alias'
 import { FavoriteLocationFormCubit } from '../cubit/favorite_location_form_cubit'
 import { FavoriteLocationsListCubit } from '../cubit/favorite_locations_list_cubit'
 import { FavoriteLocationsListStateError } from '../cubit/favorite_locations_list_state'

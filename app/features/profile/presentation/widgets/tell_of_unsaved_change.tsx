@@ -1,7 +1,7 @@
 import exclamationError from '@/assets/images/exclamation_error.png'
 import { translate } from '@/app/core/localization/translate'
 import { SharedSheetCustomDialog } from '@/app/shared/presentation/widgets/dialogs/shared_sheet_custom_dialog'
-import { utilShowAlertDialog } from '@/app/utils/util_show_alert_dialog'
+import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
 
 /** The backend did not take what the customer has changed. */
 export function tellOfUnsavedChange(): void {

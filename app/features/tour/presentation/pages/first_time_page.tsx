@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react'
 import { translate } from '@/app/core/localization/translate'
 import { ZuviRouter } from '@/app/core/routes/router'
 import { Spinner } from '@/app/shared/presentation/widgets/spinner/spinner'
-import { wait } from '@/app/utils/wait'
+import { wait } from '@/app/utils/time/wait'
 import { tourPages } from '../widgets/tour_pages'
 import styles from './first_time_page.module.css'
 

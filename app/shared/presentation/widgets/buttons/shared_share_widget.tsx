@@ -9,7 +9,7 @@ import {
   URLShortenerStateError,
   URLShortenerStateLoaded,
 } from '@/app/features/deeplinks/presentation/cubit/url_shortener_state'
-import { utilShowAlertDialog } from '@/app/utils/util_show_alert_dialog'
+import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
 import { SharedSheetCustomDialog } from '../dialogs/shared_sheet_custom_dialog'

@@ -2,7 +2,7 @@ import {
   getDiscountBackgroundColor,
   getDiscountTextColor,
 } from '@/app/features/marketplace/merchants/utils/discount_colors'
-import { utilGetDynamicTexts, utiListReplaces } from '@/app/utils/util_settings_messages'
+import { utilGetDynamicTexts, utiListReplaces } from '@/app/utils/calls/util_settings_messages'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
 import styles from './order_total_discount.module.css'

@@ -1,6 +1,6 @@
 import type { CSSProperties } from 'react'
 import { fromDynamicToDouble } from '@/app/core/model/readers'
-import { money } from '@/app/utils/money'
+import { money } from '@/app/utils/text/money'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
 import styles from './shared_fare_widget.module.css'

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { translate } from '@/app/core/localization/translate'
 import { actualDay, allHours, daysBetween, to5minutes, TimeOfDay } from '@/app/utils/time/time_of_day'
-import { wait } from '@/app/utils/wait'
+import { wait } from '@/app/utils/time/wait'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
 import { SharedAcceptBtn } from '../buttons/shared_accept_btn'

@@ -1,7 +1,7 @@
 import { use, type ReactNode } from 'react'
 import type { Close } from '@/app/core/routes/page_stack'
 import { TitleIdContext } from '@/app/core/routes/title_id'
-import { utilShowAlertDialog } from '@/app/utils/util_show_alert_dialog'
+import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
 import { ClosesOnBack } from '../overlay/util_show_overlay_dialog'
 import styles from './shared_alert_dialog.module.css'
 

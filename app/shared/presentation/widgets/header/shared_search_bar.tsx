@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { translate } from '@/app/core/localization/translate'
 import { ZuviRouter } from '@/app/core/routes/router'
-import { closeKeyboard } from '@/app/utils/close_keyboard'
+import { closeKeyboard } from '@/app/utils/touch/close_keyboard'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
 import { BackButton } from '../buttons/back_button'

@@ -1,5 +1,5 @@
 import { useState, type ReactNode } from 'react'
-import { wait } from '@/app/utils/wait'
+import { wait } from '@/app/utils/time/wait'
 
 interface MultiStatesButtonWidgetProps {
   idle: ReactNode

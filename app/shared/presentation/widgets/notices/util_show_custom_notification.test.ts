@@ -2,8 +2,8 @@ import { expect, test, vi } from 'vitest'
 import { device } from '@/app/core/device/device'
 import { ZuviRouter } from '@/app/core/routes/router'
 import { pages } from '@/app/features/marketplace/home/pages'
-import { customerHasNotificationsPermissionsGranted } from '@/app/utils/customer_has_notifications_permissions_granted'
-import { utilNotificationNavegationToOrder } from '@/app/utils/util_notification_navegation_to_order'
+import { customerHasNotificationsPermissionsGranted } from '@/app/utils/phone/customer_has_notifications_permissions_granted'
+import { utilNotificationNavegationToOrder } from '@/app/utils/navigation/util_notification_navegation_to_order'
 import { utilShowCustomNotification } from './util_show_custom_notification'
 
 const { router } = ZuviRouter

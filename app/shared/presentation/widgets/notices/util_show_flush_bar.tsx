@@ -1,4 +1,4 @@
-import { wait } from '@/app/utils/wait'
+import { wait } from '@/app/utils/time/wait'
 import { Icon, type IconGlyph } from '@/zuvi_ds/icons/icon'
 import { NoticeText } from './notice_text'
 import { showBar } from './show_bar'

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { useBackGuard } from '@/app/core/routes/back_guard'
 import type { Close } from '@/app/core/routes/page_stack'
-import { utilShowAlertDialog } from '@/app/utils/util_show_alert_dialog'
+import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
 
 /** Covers the whole screen. The system back uncovers it, a tap does not. */
 export function utilShowOverlayDialog(content: (close: Close) => ReactNode, barrierColor: string): void {

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react'
 import type { WebView } from '@/app/core/device/web_views'
-import { useResumed } from '@/app/utils/use_resumed'
-import { wait } from '@/app/utils/wait'
+import { useResumed } from '@/app/utils/hooks/use_resumed'
+import { wait } from '@/app/utils/time/wait'
 import styles from './zuvi_web_view.module.css'
 
 /** Shows a page of the web, as large as its place. Its owner opens the page and listens to it. */

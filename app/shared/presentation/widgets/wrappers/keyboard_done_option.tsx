@@ -1,6 +1,6 @@
 import { useSyncExternalStore, type ReactNode } from 'react'
 import { device } from '@/app/core/device/device'
-import { closeKeyboard } from '@/app/utils/close_keyboard'
+import { closeKeyboard } from '@/app/utils/touch/close_keyboard'
 import styles from './keyboard_done_option.module.css'
 
 interface KeyboardDoneOptionProps {

@@ -1,7 +1,7 @@
 import { model } from '@/app/core/model/model'
 import { integer, listOf, number, optional } from '@/app/core/model/readers'
 import { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
-import { getEnumApisVersionFromJson } from '@/app/utils/util_api_version'
+import { getEnumApisVersionFromJson } from '@/app/utils/calls/util_api_version'
 import { CartItem } from './cart_item'
 
 /** The cart as the phone keeps it. */

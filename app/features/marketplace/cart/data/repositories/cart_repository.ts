@@ -1,5 +1,5 @@
 import { injector } from '@/app/core/DI/service_locator'
-import { repositoryGenericFunction, type Result } from '@/app/utils/repository_generic_function'
+import { repositoryGenericFunction, type Result } from '@/app/utils/calls/repository_generic_function'
 import type { CartEntity } from '../models/cart_entity'
 import { ICartLocalSource } from '../sources/cart_local_source'
 

@@ -1,7 +1,7 @@
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { useListenerLockAppMarket } from '@/app/features/app_lock/utils/app_lock_listeners'
 import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
-import { centsOf } from '@/app/utils/money'
+import { centsOf } from '@/app/utils/text/money'
 import type { CartItem } from '../../data/models/cart_item'
 import { CartCubit } from './cart_cubit'
 import { CartStateLoaded } from './cart_state'

@@ -1,6 +1,6 @@
 import { translate } from '@/app/core/localization/translate'
 import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
-import { MerchantDetailsMerchantDeliveryTimes } from '@/app/features/marketplace/merchants/presentation/widgets/merchant_details_merchant_delivery_times'
+import { MerchantDetailsMerchantDeliveryTimes } from '@/app/shared/presentation/widgets/merchants/merchant_details_merchant_delivery_times'
 import { SharedOptimizedImage } from '@/app/shared/presentation/widgets/images/shared_optimized_image'
 import styles from './cart_details_merchant_info.module.css'
 

@@ -8,7 +8,7 @@ import { SettingsCubit } from '@/app/features/global_settings/presentation/cubit
 import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
 import { UserProfileCubit } from '@/app/features/profile/presentation/cubit/user_profile_cubit'
 import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
-import { closeKeyboard } from '@/app/utils/close_keyboard'
+import { closeKeyboard } from '@/app/utils/touch/close_keyboard'
 import { utilCartDetailsHasDisabledItemsModal } from '../../utils/util_cart_details_has_disabled_items_modal'
 import { CartCubit } from '../cubit/cart_cubit'
 import { useCart } from '../cubit/use_cart'

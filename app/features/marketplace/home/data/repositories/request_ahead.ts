@@ -1,5 +1,5 @@
 import { deliveryPlace } from '@/app/core/preferences/delivery_position'
-import type { Result } from '@/app/utils/repository_generic_function'
+import type { Result } from '@/app/utils/calls/repository_generic_function'
 
 /**
  * A request that can be sent before a view needs its answer. That is handed out once, and only while orders still go to

@@ -6,7 +6,7 @@ import { MerchantModel } from '@/app/features/marketplace/merchants/data/models/
 import type { IMerchantsRepository } from '@/app/features/marketplace/merchants/data/repositories/merchants_repository'
 import { EnumMerchantListError } from '@/app/features/marketplace/merchants/enums/enum_merchant_list_error'
 import type { InternetCubit } from '@/app/shared/presentation/cubit/internet_cubit'
-import { Banners } from '../../data/models/banners'
+import { Banners } from '@/app/features/marketplace/merchants/data/models/banners'
 import type { IBannersRepository } from '../../data/repositories/banners_repository'
 import { BannerMerchantListCubit } from './banner_merchant_list_cubit'
 import { MerchantListStateError, MerchantListStateLoaded, MerchantListStateLoading } from './banner_merchant_list_state'

@@ -5,8 +5,8 @@ import { MerchantListFromBannerModel } from '@/app/features/marketplace/merchant
 import { IMerchantsRepository } from '@/app/features/marketplace/merchants/data/repositories/merchants_repository'
 import { EnumMerchantListError } from '@/app/features/marketplace/merchants/enums/enum_merchant_list_error'
 import { InternetCubit } from '@/app/shared/presentation/cubit/internet_cubit'
-import { wait } from '@/app/utils/wait'
-import type { Banners } from '../../data/models/banners'
+import { wait } from '@/app/utils/time/wait'
+import type { Banners } from '@/app/features/marketplace/merchants/data/models/banners'
 import { IBannersRepository } from '../../data/repositories/banners_repository'
 import {
   MerchantListStateError,

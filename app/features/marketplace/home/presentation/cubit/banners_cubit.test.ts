@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { Banners } from '../../data/models/banners'
+import { Banners } from '@/app/features/marketplace/merchants/data/models/banners'
 import type { HomeStart } from '../../data/repositories/home_start'
 import type { IBannersRepository } from '../../data/repositories/banners_repository'
 import { BannersCubit } from './banners_cubit'

@@ -1,4 +1,4 @@
-import type { Banners } from '../../data/models/banners'
+import type { Banners } from '@/app/features/marketplace/merchants/data/models/banners'
 
 export class BannersStateInitial {}
 export class BannersStateLoaded {

@@ -1,4 +1,4 @@
-import type { FeatureModel } from '../../data/models/feature_model'
+import type { FeatureModel } from '@/app/features/marketplace/merchants/data/models/feature_model'
 
 /** Nothing has been loaded yet, or it is being loaded. */
 export class FeatureStateInitial {}

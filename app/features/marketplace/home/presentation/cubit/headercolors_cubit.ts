@@ -1,8 +1,8 @@
 import { injector } from '@/app/core/DI/service_locator'
 import { Cubit } from '@/app/core/cubit/cubit'
 import { record } from '@/app/core/model/value'
-import { HexColor } from '@/app/utils/hex_color'
-import { wait } from '@/app/utils/wait'
+import { HexColor } from '@/app/utils/text/hex_color'
+import { wait } from '@/app/utils/time/wait'
 
 export class HeadercolorsState extends record<{ selectedColor: string }>() {}
 

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { EnumMerchantStatus, FilterModel } from '../../data/models/filter_model'
+import { EnumMerchantStatus, FilterModel } from '@/app/features/marketplace/merchants/data/models/filter_model'
 import { MerchantFilterManagerCubit } from './merchant_filter_manager_cubit'
 
 test('each business type keeps the filter that was applied to it, and edits count only then', () => {

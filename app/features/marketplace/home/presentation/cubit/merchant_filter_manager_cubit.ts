@@ -1,6 +1,6 @@
 import { injector } from '@/app/core/DI/service_locator'
 import { Cubit } from '@/app/core/cubit/cubit'
-import { FilterModel, type EnumMerchantStatus } from '../../data/models/filter_model'
+import { FilterModel, type EnumMerchantStatus } from '@/app/features/marketplace/merchants/data/models/filter_model'
 import { MerchantFilterManagerState } from './merchant_filter_manager_state'
 
 /** The filters of the home tabs, for as long as the app runs, and the one that is being edited. */

@@ -1,5 +1,5 @@
 import { record } from '@/app/core/model/value'
-import { FilterModel } from '../../data/models/filter_model'
+import { FilterModel } from '@/app/features/marketplace/merchants/data/models/filter_model'
 
 export class MerchantFilterManagerState extends record<{
   /** What is in force, by the ids of the business types. Those without an entry are not narrowed. */

@@ -4,10 +4,10 @@ import { AppMembershipsCubit } from '@/app/features/marketplace/memberships/pres
 import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
 import { IMerchantsRepository } from '@/app/features/marketplace/merchants/data/repositories/merchants_repository'
 import { utilAddMerchants } from '@/app/features/marketplace/merchants/utils/util_add_merchants'
-import { wait } from '@/app/utils/wait'
-import type { BusinessTypeModel } from '../../data/models/business_type_model'
-import { CategoryModel } from '../../data/models/category_model'
-import { FilterModel } from '../../data/models/filter_model'
+import { wait } from '@/app/utils/time/wait'
+import type { BusinessTypeModel } from '@/app/features/marketplace/merchants/data/models/business_type_model'
+import { CategoryModel } from '@/app/features/marketplace/merchants/data/models/category_model'
+import { FilterModel } from '@/app/features/marketplace/merchants/data/models/filter_model'
 import {
   MerchantsStateError,
   MerchantsStateInitial,

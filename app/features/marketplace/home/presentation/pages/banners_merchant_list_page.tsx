@@ -12,15 +12,15 @@ import {
   getErrorButtonText,
 } from '@/app/features/marketplace/merchants/enums/enum_merchant_list_error'
 import { MerchantListErrorMessage } from '@/app/features/marketplace/merchants/presentation/widgets/merchant_list_error_message'
-import { MerchantListScaffold } from '@/app/features/marketplace/merchants/presentation/widgets/merchant_list_scaffold'
-import type { Banners } from '../../data/models/banners'
-import { goToBussinessType } from '../../utils/go_to_bussiness_type'
+import { MerchantListScaffold } from '@/app/shared/presentation/widgets/merchants/merchant_list_scaffold'
+import type { Banners } from '@/app/features/marketplace/merchants/data/models/banners'
+import { goToBussinessType } from '@/app/utils/navigation/go_to_bussiness_type'
 import { BannerMerchantListCubit } from '../cubit/banner_merchant_list_cubit'
 import { MerchantListStateError, MerchantListStateLoaded } from '../cubit/banner_merchant_list_state'
 import { HeadercolorsCubit } from '../cubit/headercolors_cubit'
-import { TabsnavigationCubit } from '../cubit/tabsnavigation_cubit'
-import { HomeMerchantCards } from '../widgets/home_merchant_cards'
-import { HomeMerchantListLoadingState } from '../widgets/home_merchant_list_loading_state'
+import { TabsnavigationCubit } from '@/app/shared/presentation/cubit/tabsnavigation_cubit'
+import { HomeMerchantCards } from '@/app/shared/presentation/widgets/merchants/home_merchant_cards'
+import { HomeMerchantListLoadingState } from '@/app/shared/presentation/widgets/merchants/home_merchant_list_loading_state'
 
 interface BannersMerchantListPageProps {
   bannerId: string

@@ -1,7 +1,7 @@
 import { injector } from '@/app/core/DI/service_locator'
 import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
 import { HttpClient } from '@/app/core/http/http_client'
-import { serviceGenericFunction } from '@/app/utils/service_generic_function'
+import { serviceGenericFunction } from '@/app/utils/calls/service_generic_function'
 import { MembershipsListModel } from '../models/memberships_list_model'
 
 export abstract class IMembershipsRemoteSource {

@@ -1,6 +1,6 @@
 import { injector } from '@/app/core/DI/service_locator'
 import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
-import { repositoryGenericFunction, type Result } from '@/app/utils/repository_generic_function'
+import { repositoryGenericFunction, type Result } from '@/app/utils/calls/repository_generic_function'
 import type { AttachmentModel } from '../models/attachment_model'
 import { IItemRemoteSource } from '../sources/item_remote_source'
 

@@ -2,8 +2,8 @@ import { injector } from '@/app/core/DI/service_locator'
 import { HttpClient } from '@/app/core/http/http_client'
 import { listOf } from '@/app/core/model/readers'
 import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
-import { serviceGenericFunction } from '@/app/utils/service_generic_function'
-import { UtilApiVersion } from '@/app/utils/util_api_version'
+import { serviceGenericFunction } from '@/app/utils/calls/service_generic_function'
+import { UtilApiVersion } from '@/app/utils/calls/util_api_version'
 import { AttachmentModel } from '../models/attachment_model'
 
 export abstract class IItemRemoteSource {

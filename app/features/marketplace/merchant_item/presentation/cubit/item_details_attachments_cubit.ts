@@ -3,7 +3,7 @@ import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/ca
 import { v4 as newId } from 'uuid'
 import { Cubit } from '@/app/core/cubit/cubit'
 import { CartItem } from '@/app/features/marketplace/cart/data/models/cart_item'
-import { centsOf, sumOf } from '@/app/utils/money'
+import { centsOf, sumOf } from '@/app/utils/text/money'
 import {
   AttachmentSelectionType,
   SelectedAttachmentEntity,

@@ -6,7 +6,7 @@ import type { MerchantModel } from '@/app/features/marketplace/merchants/data/mo
 import { MerchantListCorporateItemsCubit } from '@/app/features/marketplace/merchants/presentation/cubit/merchant_list_corporate_items_cubit'
 import { MerchantListCorporatItemStateLoaded } from '@/app/features/marketplace/merchants/presentation/cubit/merchant_list_corporate_items_state'
 import { utilGetNextCatalog } from '@/app/features/marketplace/merchants/utils/util_next_catalog'
-import { getScheduleText, utilGetDateTimeFromStartAndEndMinutes } from '@/app/utils/util_merchant_timing'
+import { getScheduleText, utilGetDateTimeFromStartAndEndMinutes } from '@/app/utils/merchants/util_merchant_timing'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
 import type { AttachmentModel } from '../../data/models/attachment_model'

@@ -2,7 +2,7 @@ import { useRef } from 'react'
 import { useCubit } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { SharedTextAreaFieldWithOkAction } from '@/app/shared/presentation/widgets/shared_text_area_field_with_ok_action/shared_text_area_field_with_ok_action'
-import { wait } from '@/app/utils/wait'
+import { wait } from '@/app/utils/time/wait'
 import { ItemDetailsAttachmentsCubit } from '../cubit/item_details_attachments_cubit'
 import styles from './item_details_text_area_field.module.css'
 

@@ -5,7 +5,7 @@ import { translate } from '@/app/core/localization/translate'
 import { LoadingBtnCubit } from '@/app/shared/presentation/cubit/loading_btn_cubit'
 import { LoadingBtnStateLoaded } from '@/app/shared/presentation/cubit/loading_btn_state'
 import { SharedErrorModalWithLoadableButton } from '@/app/shared/presentation/widgets/dialogs/shared_error_modal_with_loadable_button'
-import { wait } from '@/app/utils/wait'
+import { wait } from '@/app/utils/time/wait'
 
 interface SharedCartDialogOkLoadingProps {
   /** The one whose cart would be lost. */

@@ -1,5 +1,5 @@
 import { record } from '@/app/core/model/value'
-import type { Banners } from '@/app/features/marketplace/home/data/models/banners'
+import type { Banners } from './banners'
 import type { MerchantModel } from './merchant_model'
 
 /** One page of a list of merchants. */

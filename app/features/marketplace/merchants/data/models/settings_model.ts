@@ -1,6 +1,6 @@
 import { model } from '@/app/core/model/model'
 import { fromDynamicToBool, integer, listOf, number, optional, text, withDefault } from '@/app/core/model/readers'
-import { MetadataApiVersion } from '@/app/utils/util_api_version'
+import { MetadataApiVersion } from '@/app/utils/calls/util_api_version'
 
 /** Opening hours that hold on some days of the week. */
 export class WeeklySchedule extends model({

@@ -1,6 +1,6 @@
 import { injector } from '@/app/core/DI/service_locator'
 import type { MerchantPairCategoryItems } from '@/app/features/marketplace/merchant_item/data/models/merchant_pair_category_items'
-import { repositoryGenericFunction, type Result } from '@/app/utils/repository_generic_function'
+import { repositoryGenericFunction, type Result } from '@/app/utils/calls/repository_generic_function'
 import type { MerchantModel } from '../models/merchant_model'
 import { IMerchantDetailsRemoteSource } from '../sources/merchant_details_remote_source'
 

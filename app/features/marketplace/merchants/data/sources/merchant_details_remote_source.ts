@@ -5,8 +5,8 @@ import { HttpClient } from '@/app/core/http/http_client'
 import { readableOf } from '@/app/core/model/readers'
 import { preferences } from '@/app/core/preferences/preferences'
 import { MerchantPairCategoryItems } from '@/app/features/marketplace/merchant_item/data/models/merchant_pair_category_items'
-import { serviceGenericFunction } from '@/app/utils/service_generic_function'
-import { UtilApiVersion } from '@/app/utils/util_api_version'
+import { serviceGenericFunction } from '@/app/utils/calls/service_generic_function'
+import { UtilApiVersion } from '@/app/utils/calls/util_api_version'
 import { MerchantModel } from '../models/merchant_model'
 
 export abstract class IMerchantDetailsRemoteSource {

@@ -4,7 +4,7 @@ import type {
   MerchantPairCategoryItems,
   MerchatSubCategory,
 } from '@/app/features/marketplace/merchant_item/data/models/merchant_pair_category_items'
-import { orderBy } from '@/app/utils/order_by'
+import { orderBy } from '@/app/utils/merchants/order_by'
 import { MerchantDetailsValidators } from '../../utils/merchant_details_validators'
 import {
   MerchantDetailSearchStateInitial,

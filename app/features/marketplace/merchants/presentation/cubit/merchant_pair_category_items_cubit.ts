@@ -3,7 +3,7 @@ import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/ca
 import { Cubit } from '@/app/core/cubit/cubit'
 import { merchantForCart, type Cart } from '@/app/features/marketplace/cart/utils/merchant_for_cart'
 import type { MerchantPairCategoryItems } from '@/app/features/marketplace/merchant_item/data/models/merchant_pair_category_items'
-import { wait } from '@/app/utils/wait'
+import { wait } from '@/app/utils/time/wait'
 import type { MerchantModel } from '../../data/models/merchant_model'
 import { IMerchantDetailsRepository } from '../../data/repositories/merchant_details_repository'
 import { sortCatalogue } from '../../utils/sort_catalogue'

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { ServerFailure } from '@/app/core/error/failures'
-import type { Result } from '@/app/utils/repository_generic_function'
+import type { Result } from '@/app/utils/calls/repository_generic_function'
 import { MerchantModel } from '../../data/models/merchant_model'
 import { SelectedMerchantCubit } from './selected_merchant_cubit'
 import { SelectedMerchantStateLoaded, SelectedMerchantStateLoading } from './selected_merchant_state'

@@ -7,7 +7,7 @@ import { translate } from '@/app/core/localization/translate'
 import type { MerchantPairCategoryItems } from '@/app/features/marketplace/merchant_item/data/models/merchant_pair_category_items'
 import { SearchHomeHint } from '@/app/features/marketplace/search/presentation/widgets/search_home_hint'
 import { SharedSearchBar } from '@/app/shared/presentation/widgets/header/shared_search_bar'
-import { closeKeyboard } from '@/app/utils/close_keyboard'
+import { closeKeyboard } from '@/app/utils/touch/close_keyboard'
 import { MerchantDetailSearchCubit } from '../cubit/merchant_detail_search_cubit'
 import {
   MerchantDetailSearchStateNoItems,
@@ -16,7 +16,7 @@ import {
 import { SelectedMerchantCubit } from '../cubit/selected_merchant_cubit'
 import { CategoryChips } from '../widgets/category_chips'
 import { MerchantDetailsItems } from '../widgets/merchant_details_items'
-import { MerchantListScaffold } from '../widgets/merchant_list_scaffold'
+import { MerchantListScaffold } from '@/app/shared/presentation/widgets/merchants/merchant_list_scaffold'
 import styles from './merchant_details_search_page.module.css'
 
 interface MerchantDetailsSearchPageProps {

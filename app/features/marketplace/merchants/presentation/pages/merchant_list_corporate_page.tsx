@@ -7,10 +7,10 @@ import { translate } from '@/app/core/localization/translate'
 import { ZuviRouter } from '@/app/core/routes/router'
 import { LocationPageFromEnum } from '@/app/features/location/enums/location_page_from_enum'
 import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
-import { TabsnavigationCubit } from '@/app/features/marketplace/home/presentation/cubit/tabsnavigation_cubit'
-import { HomeMerchantCards } from '@/app/features/marketplace/home/presentation/widgets/home_merchant_cards'
-import { HomeMerchantListLoadingState } from '@/app/features/marketplace/home/presentation/widgets/home_merchant_list_loading_state'
-import { goToBussinessType } from '@/app/features/marketplace/home/utils/go_to_bussiness_type'
+import { TabsnavigationCubit } from '@/app/shared/presentation/cubit/tabsnavigation_cubit'
+import { HomeMerchantCards } from '@/app/shared/presentation/widgets/merchants/home_merchant_cards'
+import { HomeMerchantListLoadingState } from '@/app/shared/presentation/widgets/merchants/home_merchant_list_loading_state'
+import { goToBussinessType } from '@/app/utils/navigation/go_to_bussiness_type'
 import { getErrorButtonText } from '../../enums/enum_merchant_list_error'
 import { MerchantListCorporateCubit } from '../cubit/merchant_list_corporate_cubit'
 import {
@@ -19,7 +19,7 @@ import {
   MerchantListCorporateStateLoaded,
 } from '../cubit/merchant_list_corporate_state'
 import { MerchantListErrorMessage } from '../widgets/merchant_list_error_message'
-import { MerchantListScaffold } from '../widgets/merchant_list_scaffold'
+import { MerchantListScaffold } from '@/app/shared/presentation/widgets/merchants/merchant_list_scaffold'
 
 const { getColorFromBusinessId } = BusinessTypeConstanst
 

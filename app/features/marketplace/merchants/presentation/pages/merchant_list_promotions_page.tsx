@@ -4,13 +4,13 @@ import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_consta
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { CubitProvider } from '@/app/core/cubit/cubit_provider'
 import { translate } from '@/app/core/localization/translate'
-import { HomeMerchantCards } from '@/app/features/marketplace/home/presentation/widgets/home_merchant_cards'
-import { HomeMerchantListLoadingState } from '@/app/features/marketplace/home/presentation/widgets/home_merchant_list_loading_state'
-import { HomeMerchantsErrorMessage } from '@/app/features/marketplace/home/presentation/widgets/home_merchants_error_message'
-import { utilGetDynamicTexts } from '@/app/utils/util_settings_messages'
+import { HomeMerchantCards } from '@/app/shared/presentation/widgets/merchants/home_merchant_cards'
+import { HomeMerchantListLoadingState } from '@/app/shared/presentation/widgets/merchants/home_merchant_list_loading_state'
+import { HomeMerchantsErrorMessage } from '@/app/features/marketplace/home/presentation/widgets/merchants/home_merchants_error_message'
+import { utilGetDynamicTexts } from '@/app/utils/calls/util_settings_messages'
 import { PromotionsCubit } from '../cubit/promotions_cubit'
 import { PromotionsStateError } from '../cubit/promotions_state'
-import { MerchantListScaffold } from '../widgets/merchant_list_scaffold'
+import { MerchantListScaffold } from '@/app/shared/presentation/widgets/merchants/merchant_list_scaffold'
 import { PromotionsPageEmptyState } from '../widgets/promotions_page_empty_state'
 
 const color = BusinessTypeConstanst.getColorFromBusinessId(BusinessTypeConstanst.home)

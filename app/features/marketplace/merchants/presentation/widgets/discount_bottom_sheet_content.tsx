@@ -1,5 +1,5 @@
 import { SharedHtml } from '@/app/shared/presentation/widgets/text/shared_html'
-import { utilGetDynamicTexts, utiListReplaces } from '@/app/utils/util_settings_messages'
+import { utilGetDynamicTexts, utiListReplaces } from '@/app/utils/calls/util_settings_messages'
 import type { MerchantDiscounts } from '../../data/models/merchant_discounts'
 import styles from './discount_bottom_sheet_content.module.css'
 

@@ -1,5 +1,5 @@
 import { BottomSheetSize, showZuviBottomSheet } from '@/app/shared/presentation/widgets/sheets/zuvi_bottom_sheet'
-import { utilGetDynamicTexts } from '@/app/utils/util_settings_messages'
+import { utilGetDynamicTexts } from '@/app/utils/calls/util_settings_messages'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
 import type { MerchantDiscounts } from '../../data/models/merchant_discounts'

@@ -1,5 +1,5 @@
 import { useEffect, type RefObject } from 'react'
-import { followPull, giveWay, isAtStart } from '@/app/utils/follow_pull'
+import { followPull, giveWay, isAtStart } from '@/app/utils/touch/follow_pull'
 
 type Part = RefObject<HTMLElement | null>
 

@@ -1,7 +1,7 @@
 import { injector } from '@/app/core/DI/service_locator'
 import { LocalStorageException } from '@/app/core/error/exceptions'
 import { AppLogger } from '@/app/core/logger/zuvi_logger'
-import { repositoryGenericFunction, type Result } from '@/app/utils/repository_generic_function'
+import { repositoryGenericFunction, type Result } from '@/app/utils/calls/repository_generic_function'
 import type { BusinessTypeItemsSearchModel, BusinessTypeSearchModel } from '../models/business_type_search_model'
 import type { ItemPaginationModel, MerchantPaginationModel, PageRequest } from '../models/search_home_pagination_model'
 import { ISearchHomeLocalSource } from '../sources/search_home_local_source'

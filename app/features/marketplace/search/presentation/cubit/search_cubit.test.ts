@@ -7,8 +7,8 @@ import {
   type LocationManagerState,
 } from '@/app/features/location/presentation/cubit/location_manager_state'
 import type { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
-import { businessTypes } from '@/app/features/marketplace/home/data/models/business_type_model'
-import { CategoryModel } from '@/app/features/marketplace/home/data/models/category_model'
+import { businessTypes } from '@/app/features/marketplace/merchants/data/models/business_type_model'
+import { CategoryModel } from '@/app/features/marketplace/merchants/data/models/category_model'
 import { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
 import {
   allBusinessTypes,

@@ -1,7 +1,7 @@
 import { injector } from '@/app/core/DI/service_locator'
 import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
 import type { MerchantItemModel } from '@/app/features/marketplace/merchant_item/data/models/merchant_item_model'
-import type { Result } from '@/app/utils/repository_generic_function'
+import type { Result } from '@/app/utils/calls/repository_generic_function'
 import type { BusinessTypeItemsSearchModel } from '../../data/models/business_type_search_model'
 import type { ItemPaginationModel, PageRequest } from '../../data/models/search_home_pagination_model'
 import { ISearchHomeRepository } from '../../data/repositories/search_home_repository'

@@ -2,12 +2,9 @@ import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_consta
 import { useCubit, useCubitListener, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
 import { LocationManagerStateLocation } from '@/app/features/location/presentation/cubit/location_manager_state'
-import {
-  HomeListEnd,
-  HomeMerchantCards,
-} from '@/app/features/marketplace/home/presentation/widgets/home_merchant_cards'
-import { HomeMerchantsErrorMessage } from '@/app/features/marketplace/home/presentation/widgets/home_merchants_error_message'
-import { NoLocationWarning } from '@/app/features/marketplace/home/presentation/widgets/no_location_warning'
+import { HomeListEnd, HomeMerchantCards } from '@/app/shared/presentation/widgets/merchants/home_merchant_cards'
+import { HomeMerchantsErrorMessage } from '@/app/features/marketplace/home/presentation/widgets/merchants/home_merchants_error_message'
+import { NoLocationWarning } from '@/app/features/marketplace/home/presentation/widgets/panel/no_location_warning'
 import type { MerchantItemModel } from '@/app/features/marketplace/merchant_item/data/models/merchant_item_model'
 import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
 import { InternetCubit } from '@/app/shared/presentation/cubit/internet_cubit'

@@ -1,0 +1,104 @@
+import { useEffect, useState } from 'react'
+import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { CubitProvider } from '@/app/core/cubit/cubit_provider'
+import { useLoggedOut } from '@/app/utils/hooks/use_logged_out'
+import type { Place } from '@/app/features/location/utils/delivery_place_in'
+import { useReconnected } from '@/app/utils/hooks/use_reconnected'
+import { BannersCubit } from '../../cubit/banners_cubit'
+import { FeatureCubit } from '../../cubit/feature_cubit'
+import {
+  FeatureStateError,
+  FeatureStateInitial,
+  FeatureStateLoaded,
+  type FeatureState,
+} from '../../cubit/feature_state'
+import { HomeCustomPullToRefresh } from '../panel/home_custom_pull_to_refresh'
+import { HomeFeatureLabelAndPageView } from './home_feature_label_and_page_view'
+import styles from './home_feature_merchants_page.module.css'
+import { HomeMerchantLoadingFeature } from './home_merchant_loading_feature'
+import { HomeMerchantsErrorMessage } from '../merchants/home_merchants_error_message'
+import { PanelMessage } from '../panel/home_panel_message'
+import { NoLocationWarning } from '../panel/no_location_warning'
+import { HomeOrders } from '../orders/home_orders'
+import { PanelScroller } from '../panel/panel_scroller'
+import { useDeliveryPlace } from '../panel/use_delivery_place'
+
+/** The Home tab: sections of merchants that the service features near the customer. */
+export function HomeFeatureMerchantsPage() {
+  return (
+    <CubitProvider type={FeatureCubit}>
+      <HomeFeatureMainBuilder />
+    </CubitProvider>
+  )
+}
+
+function HomeFeatureMainBuilder() {
+  const features = useCubit(FeatureCubit)
+  const banners = useCubit(BannersCubit)
+  const state = useCubitState(FeatureCubit)
+  const load = () => {
+    void features.getFeatureMerchants()
+    banners.retry()
+  }
+  const place = useDeliveryPlace(load)
+  const retry = () => {
+    if (features.state instanceof FeatureStateError) load()
+    else banners.retry()
+  }
+  useReconnected(retry)
+  useLoggedOut(load)
+  useEffect(() => {
+    if (place === 'known' && features.state instanceof FeatureStateInitial) void features.getFeatureMerchants()
+  }, [features, place])
+
+  const isLoading = place === 'finding' || (place === 'known' && state instanceof FeatureStateInitial)
+  const [stands, setStands] = useState(false)
+  if (!isLoading && !stands) setStands(true)
+  return (
+    <HomeCustomPullToRefresh color="var(--brand-line)" onRefresh={load}>
+      <PanelScroller>
+        {stands && <HomeOrders />}
+        {isLoading ? <HomeMerchantLoadingFeature /> : <Sections place={place} state={state} onRetry={load} />}
+      </PanelScroller>
+    </HomeCustomPullToRefresh>
+  )
+}
+
+interface SectionsProps {
+  place: Place
+  state: FeatureState
+  onRetry: () => void
+}
+
+/** The shops, or why there are none. */
+function Sections({ place, state, onRetry }: SectionsProps) {
+  if (place === 'missing') {
+    return (
+      <PanelMessage>
+        <NoLocationWarning />
+      </PanelMessage>
+    )
+  }
+  if (!(state instanceof FeatureStateLoaded)) {
+    return (
+      <PanelMessage>
+        <HomeMerchantsErrorMessage onAction={onRetry} />
+      </PanelMessage>
+    )
+  }
+  if (state.sections.length === 0) {
+    return (
+      <PanelMessage>
+        <HomeMerchantsErrorMessage isEmptyState isLocationError />
+      </PanelMessage>
+    )
+  }
+  return (
+    <>
+      {state.sections.map((section, index) => (
+        <HomeFeatureLabelAndPageView key={section.businessTypeId ?? index} section={section} />
+      ))}
+      <div className={styles.end} />
+    </>
+  )
+}

@@ -1,0 +1,69 @@
+import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
+import { device } from '@/app/core/device/device'
+import { translate } from '@/app/core/localization/translate'
+import { ZuviRouter } from '@/app/core/routes/router'
+import { loginBottomSheet } from '@/app/features/authentication/presentation/widgets/login_bottom_sheet'
+import { LocationPageFromEnum } from '@/app/features/location/enums/location_page_from_enum'
+import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
+import {
+  LocationManagerStateLocation,
+  type LocationManagerState,
+} from '@/app/features/location/presentation/cubit/location_manager_state'
+import { getHomeHeaderLocation } from '@/app/features/location/utils/address_texts'
+import { CustomerCustomHeader } from '@/app/shared/presentation/widgets/header/customer_custom_header'
+import { FilterModel } from '@/app/features/marketplace/merchants/data/models/filter_model'
+import { useSignedIn } from '@/app/utils/use_signed_in'
+import { HeadercolorsCubit } from '../../cubit/headercolors_cubit'
+import { MerchantFilterManagerCubit } from '../../cubit/merchant_filter_manager_cubit'
+import styles from './custom_app_header.module.css'
+import { FilterButton } from '@/app/shared/presentation/widgets/filters/filter_button'
+import { showMerchantFilter } from '../filters/merchant_filter'
+
+/** Lies over the home tabs, with what the app knows of the customer, and searches and filters the selected one. */
+export function CustomAppHeader() {
+  const filters = useCubit(MerchantFilterManagerCubit)
+  const selectedColor = useCubitState(HeadercolorsCubit, (state) => state.selectedColor)
+  const locationText = useCubitState(LocationManagerCubit, addressIn)
+  const isSignedIn = useSignedIn()
+  const businessTypeId = BusinessTypeConstanst.getBusinessIdFromColor(selectedColor)
+  const filter = useCubitState(MerchantFilterManagerCubit, ({ activeFilters }) => activeFilters.get(businessTypeId))
+  const isHome = businessTypeId === BusinessTypeConstanst.home
+  return (
+    <div className={styles.header} style={{ top: topOf(device.insets.top) }}>
+      <CustomerCustomHeader
+        hintText={hintFor(businessTypeId)}
+        locationText={locationText}
+        selectedColor={selectedColor}
+        isSignedIn={isSignedIn}
+        onTapLocation={() => void ZuviRouter.router.push('/location', { extra: { enum: LocationPageFromEnum.home } })}
+        onTapAccount={() => (isSignedIn ? void ZuviRouter.router.push('/profile') : loginBottomSheet())}
+        filterButton={<FilterButton count={numberOfFiltersApplied(filter)} />}
+        onTapFilter={isHome ? undefined : () => showMerchantFilter(filters)}
+      />
+    </div>
+  )
+}
+
+/** Close below the phone's own bar. */
+function topOf(inset: number): number {
+  return inset < 10 ? 16 : inset - 10
+}
+
+function numberOfFiltersApplied(filter = new FilterModel()): number {
+  const { distance, merchantStatus, yappy } = new FilterModel()
+  const changes = [filter.distance !== distance, filter.merchantStatus !== merchantStatus, filter.yappy !== yappy]
+  return changes.filter(Boolean).length
+}
+
+function addressIn(state: LocationManagerState): string | undefined {
+  if (!(state instanceof LocationManagerStateLocation)) return undefined
+  const address = state.homeAddress || state.address
+  return address === '' ? translate('favorite_locations_select_location') : address && getHomeHeaderLocation(address)
+}
+
+/** What the search fields of home and of the search page ask. */
+export function hintFor(businessTypeId: string | undefined): string {
+  const name = BusinessTypeConstanst.getBusinessTypeNameFromId(businessTypeId, { fromSearchBar: true }).toLowerCase()
+  return name === 'home' ? translate('location_header_search_hint_text') : `Buscar en ${name}`
+}

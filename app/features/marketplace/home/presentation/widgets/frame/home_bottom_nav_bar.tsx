@@ -1,0 +1,34 @@
+import type { CSSProperties } from 'react'
+import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
+import { ZuviRouter } from '@/app/core/routes/router'
+import { Icon } from '@/zuvi_ds/icons/icon'
+import type { BusinessTypeModel } from '@/app/features/marketplace/merchants/data/models/business_type_model'
+import styles from './home_bottom_nav_bar.module.css'
+
+interface HomeBottomNavBarProps {
+  businessTypes: readonly BusinessTypeModel[]
+  selectedIndex: number
+  onSelect: (index: number) => void
+}
+
+/** The home tabs as round icons. Promotions have a page of their own. */
+export function HomeBottomNavBar({ businessTypes, selectedIndex, onSelect }: HomeBottomNavBarProps) {
+  const openPromotions = () => void ZuviRouter.router.push('/merchant_list/promotions')
+  return (
+    <nav className={styles.bar} role="tablist">
+      {businessTypes.map(({ id, name, keyword, color }, index) => (
+        <button
+          key={id}
+          className={styles.tab}
+          style={{ '--biz': color } as CSSProperties}
+          role="tab"
+          aria-label={name}
+          aria-selected={index === selectedIndex}
+          onClick={keyword === 'promo' ? openPromotions : () => onSelect(index)}
+        >
+          <Icon icon={BusinessTypeConstanst.getIconFromBusinessId(id)} size={32} />
+        </button>
+      ))}
+    </nav>
+  )
+}

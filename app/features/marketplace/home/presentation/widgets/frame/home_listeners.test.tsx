@@ -1,0 +1,73 @@
+// @vitest-environment happy-dom
+import { act } from 'react'
+import { createRoot } from 'react-dom/client'
+import { beforeEach, expect, test, vi } from 'vitest'
+import { RootCubitProvider } from '@/app/core/cubit/cubit_provider'
+import { injector } from '@/app/core/DI/service_locator'
+import { ZuviRouter } from '@/app/core/routes/router'
+import { pages } from '../../../pages'
+import { LocalNotificationsCubit } from '@/app/shared/presentation/cubit/local_notifications_cubit'
+import { OverlayDialogCubit } from '@/app/shared/presentation/cubit/overlay_dialog_cubit'
+import { HomeListeners } from './home_listeners'
+
+const { router } = ZuviRouter
+router.routes = pages
+const kinds = () => router.state.map(({ kind }) => kind)
+const overlay = new OverlayDialogCubit()
+const notifications = new LocalNotificationsCubit()
+
+beforeEach(async () => {
+  vi.useFakeTimers()
+  vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true)
+  injector.registerSingleton(OverlayDialogCubit, overlay)
+  injector.registerSingleton(LocalNotificationsCubit, notifications)
+  router.go('/home')
+  const root = createRoot(document.body)
+  await act(async () =>
+    root.render(
+      <RootCubitProvider>
+        <HomeListeners />
+      </RootCubitProvider>,
+    ),
+  )
+  return () => act(async () => root.unmount())
+})
+
+test('closing takes every overlay off and nothing else, however short the work was', async () => {
+  overlay.activateOverlay('white', 'one')
+  overlay.activateOverlay('white', 'two')
+  await vi.advanceTimersByTimeAsync(0)
+  expect(kinds()).toEqual(['fade_page', 'dialog', 'dialog'])
+  void router.show(() => 'Payment failed', { kind: 'sheet' })
+  void overlay.closeOverlay()
+  expect(overlay.isOpenOverlay).toBe(false)
+  await vi.advanceTimersByTimeAsync(250)
+  expect(kinds()).toEqual(['fade_page', 'sheet'])
+
+  overlay.activateOverlay('white', 'three')
+  void overlay.closeOverlay({ pAwait: false })
+  await vi.advanceTimersByTimeAsync(0)
+  expect(kinds()).toEqual(['fade_page', 'sheet'])
+})
+
+test('the system back uncovers the screen, and what closes later closes nothing', async () => {
+  void router.push('/x')
+  overlay.activateOverlay('white', 'one')
+  await vi.advanceTimersByTimeAsync(0)
+  router.dismiss(router.top!)
+  expect(kinds()).toEqual(['fade_page', 'page', 'dialog'])
+  router.pop()
+  void overlay.closeOverlay()
+  await vi.advanceTimersByTimeAsync(250)
+  expect(kinds()).toEqual(['fade_page', 'page'])
+})
+
+test('each confirmation shows half a second after it came', async () => {
+  void notifications.showNotification({ message: 'one' })
+  await vi.advanceTimersByTimeAsync(100)
+  void notifications.showNotification({ message: 'two' })
+  await vi.advanceTimersByTimeAsync(390)
+  expect(kinds()).toEqual(['fade_page'])
+  await vi.advanceTimersByTimeAsync(110)
+  expect(kinds()).toEqual(['fade_page', 'bar', 'bar'])
+})

@@ -1,0 +1,52 @@
+import { useEffect, useState } from 'react'
+import { ZuviAnalytics } from '@/app/core/analytics/zuvi_analytics'
+import { useCubit, useCubitListener } from '@/app/core/cubit/cubit_hooks'
+import { loadPages } from '@/app/core/routes/lazy_page'
+import { HexColor } from '@/app/utils/text/hex_color'
+import type { BusinessTypeModel } from '@/app/features/marketplace/merchants/data/models/business_type_model'
+import { HeadercolorsCubit } from '../../cubit/headercolors_cubit'
+import { MerchantFilterManagerCubit } from '../../cubit/merchant_filter_manager_cubit'
+import { TabsnavigationCubit } from '@/app/shared/presentation/cubit/tabsnavigation_cubit'
+import { TabsnavigationStateNavigate } from '@/app/shared/presentation/cubit/tabsnavigation_state'
+import { CustomAppHeader } from './custom_app_header'
+import { HomeBottomNavBar } from './home_bottom_nav_bar'
+import { HomeTabBarViews } from './home_tab_bar_views'
+
+/** After this time home stands, and the network and the processor are free for the pages behind it. */
+const restMs = 3000
+
+/** A tab for each business type, the first one selected. Any screen can select another. */
+export function HomePageContent({ businessTypes }: { businessTypes: readonly BusinessTypeModel[] }) {
+  const headerColors = useCubit(HeadercolorsCubit)
+  const filters = useCubit(MerchantFilterManagerCubit)
+  const [selectedIndex, setSelectedIndex] = useState(0)
+  const { id, color = '' } = businessTypes[selectedIndex]!
+  useEffect(() => {
+    filters.selectBusinessType(id)
+    void headerColors.changeSelectedColor(HexColor(color))
+  }, [filters, headerColors, id, color])
+
+  useEffect(() => {
+    const timer = setTimeout(() => void loadPages(), restMs)
+    return () => clearTimeout(timer)
+  }, [])
+
+  const select = (wanted: number) => {
+    // Promotions have a page of their own, and nothing in their tab.
+    const index = businessTypes[wanted]?.keyword === 'promo' ? 0 : wanted
+    const businessType = businessTypes[index]
+    if (!businessType || index === selectedIndex) return
+    new ZuviAnalytics().logMarketplace(businessType.name)
+    setSelectedIndex(index)
+  }
+  useCubitListener(TabsnavigationCubit, (state) => {
+    if (state instanceof TabsnavigationStateNavigate) select(state.index)
+  })
+  return (
+    <>
+      <CustomAppHeader />
+      <HomeTabBarViews businessTypes={businessTypes} selectedIndex={selectedIndex} />
+      <HomeBottomNavBar businessTypes={businessTypes} selectedIndex={selectedIndex} onSelect={select} />
+    </>
+  )
+}

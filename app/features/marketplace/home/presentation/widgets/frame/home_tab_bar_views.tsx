@@ -1,0 +1,72 @@
+import { memo, Suspense, useDeferredValue, useState } from 'react'
+import { CubitProvider } from '@/app/core/cubit/cubit_provider'
+import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
+import { lazyPage } from '@/app/core/routes/lazy_page'
+import type { BusinessTypeModel } from '@/app/features/marketplace/merchants/data/models/business_type_model'
+import { BannersCubit } from '../../cubit/banners_cubit'
+import { CategoriesCubit } from '../../cubit/categories_cubit'
+import { MerchantsCubit } from '../../cubit/merchants_cubit'
+import { HomeFeatureMerchantsPage } from '../featured/home_feature_merchants_page'
+import { HomeMerchantListLoadingState } from '@/app/shared/presentation/widgets/merchants/home_merchant_list_loading_state'
+import { HomeMerchantLoadingCategoriesList } from '../merchants/home_merchant_loading_categories_list'
+import styles from './home_tab_bar_views.module.css'
+import { MerchantBody } from '../panel/merchant_body'
+
+// The first tab does without it.
+const HomeMerchantsList = lazyPage(() => import('../merchants/home_merchants_list'))
+
+interface HomeTabBarViewsProps {
+  businessTypes: readonly BusinessTypeModel[]
+  selectedIndex: number
+}
+
+/** The home tabs. Each is made when it is first selected, and then stays. */
+export function HomeTabBarViews({ businessTypes, selectedIndex }: HomeTabBarViewsProps) {
+  const [opened, setOpened] = useState<readonly number[]>([])
+  if (!opened.includes(selectedIndex)) setOpened([...opened, selectedIndex])
+  // The tap is answered first; what the new tab holds is drawn while it comes in.
+  const drawn = useDeferredValue(opened)
+  return (
+    <main className={styles.views}>
+      {businessTypes.map((businessType, index) => (
+        <div
+          key={businessType.id}
+          id={businessType.id}
+          className={styles.view}
+          style={{ backgroundColor: businessType.color }}
+          data-place={index === selectedIndex ? 'selected' : index < selectedIndex ? 'before' : 'after'}
+          role="tabpanel"
+          aria-label={businessType.name}
+        >
+          {drawn.includes(index) && <HomeTabBarLoadedState businessType={businessType} />}
+        </div>
+      ))}
+    </main>
+  )
+}
+
+const HomeTabBarLoadedState = memo(({ businessType }: { businessType: BusinessTypeModel }) => (
+  <CubitProvider type={MerchantsCubit}>
+    <CubitProvider type={CategoriesCubit}>
+      <CubitProvider type={BannersCubit} start={(cubit) => cubit.initialize(businessType.id)}>
+        <MerchantBody color={businessType.color ?? ''}>
+          {businessType.id === BusinessTypeConstanst.home ? (
+            <HomeFeatureMerchantsPage />
+          ) : (
+            <Suspense fallback={<LoadingMerchants />}>
+              <HomeMerchantsList businessType={businessType} />
+            </Suspense>
+          )}
+        </MerchantBody>
+      </CubitProvider>
+    </CubitProvider>
+  </CubitProvider>
+))
+HomeTabBarLoadedState.displayName = 'HomeTabBarLoadedState'
+
+const LoadingMerchants = () => (
+  <>
+    <HomeMerchantLoadingCategoriesList />
+    <HomeMerchantListLoadingState />
+  </>
+)

@@ -1,0 +1,57 @@
+import { useState } from 'react'
+import { ZuviAnalytics } from '@/app/core/analytics/zuvi_analytics'
+import { useCubit } from '@/app/core/cubit/cubit_hooks'
+import { translate } from '@/app/core/localization/translate'
+import { useDebounced } from '@/app/utils/hooks/use_debounced'
+import type { BusinessTypeModel } from '@/app/features/marketplace/merchants/data/models/business_type_model'
+import type { CategoryModel } from '@/app/features/marketplace/merchants/data/models/category_model'
+import { CategoriesCubit } from '../../cubit/categories_cubit'
+import type { CategoriesStateLoaded } from '../../cubit/categories_state'
+import { MerchantsCubit } from '../../cubit/merchants_cubit'
+import { MerchantsStateLoading, MerchantsStateLoadingPagination } from '../../cubit/merchants_state'
+import styles from './home_merchant_categories_loaded.module.css'
+import { HomeMerchantCategory } from './home_merchant_category'
+
+interface HomeMerchantCategoriesLoadedProps {
+  state: CategoriesStateLoaded
+  businessType: BusinessTypeModel
+}
+
+/** The row of chips: all categories first, then each one. */
+export function HomeMerchantCategoriesLoaded({ state, businessType }: HomeMerchantCategoriesLoadedProps) {
+  const categories = useCubit(CategoriesCubit)
+  const merchants = useCubit(MerchantsCubit)
+  // Answers the finger at once, while the merchants wait for the last of several taps.
+  const [tappedName, setTappedName] = useState<string>()
+  const isLoading = () =>
+    merchants.state instanceof MerchantsStateLoading || merchants.state instanceof MerchantsStateLoadingPagination
+  const select = useDebounced((category: CategoryModel | undefined) => {
+    setTappedName(undefined)
+    if (isLoading()) return
+    const name = category?.name ?? translate('all_categories')
+    categories.changeSelectedCategoryName(name)
+    new ZuviAnalytics().logMarketplace(businessType.name, { categoryType: name })
+    if (category) void merchants.getMerchantsByCategoryAndPage(category, true, true)
+    else void merchants.getMerchantsByBusinessTypeAndPage(businessType, true, true, { fromCategoryList: true })
+  }, 400)
+  return (
+    <div className={styles.row}>
+      {[undefined, ...state.categories].map((category) => {
+        const label = category?.name ?? translate('all_categories')
+        return (
+          <HomeMerchantCategory
+            key={category?.id ?? ''}
+            label={label}
+            category={category}
+            businessType={businessType}
+            isSelected={label === (tappedName ?? state.selectedName)}
+            onTap={() => {
+              if (!isLoading()) setTappedName(label)
+              select(category)
+            }}
+          />
+        )
+      })}
+    </div>
+  )
+}

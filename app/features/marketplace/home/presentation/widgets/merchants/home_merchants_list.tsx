@@ -1,0 +1,166 @@
+import { useEffect } from 'react'
+import { useCubit, useCubitListener, useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { useLoggedOut } from '@/app/utils/hooks/use_logged_out'
+import { useReconnected } from '@/app/utils/hooks/use_reconnected'
+import { useResumed } from '@/app/utils/hooks/use_resumed'
+import { translate } from '@/app/core/localization/translate'
+import type { BusinessTypeModel } from '@/app/features/marketplace/merchants/data/models/business_type_model'
+import { CategoryModel } from '@/app/features/marketplace/merchants/data/models/category_model'
+import { FilterModel } from '@/app/features/marketplace/merchants/data/models/filter_model'
+import { BannersCubit } from '../../cubit/banners_cubit'
+import { CategoriesCubit } from '../../cubit/categories_cubit'
+import { CategoriesStateError } from '../../cubit/categories_state'
+import { MerchantFilterManagerCubit } from '../../cubit/merchant_filter_manager_cubit'
+import { MerchantsCubit } from '../../cubit/merchants_cubit'
+import {
+  MerchantsStateError,
+  MerchantsStateInitial,
+  MerchantsStateLoaded,
+  MerchantsStateLoading,
+  type MerchantsState,
+  type MerchantsStateLoadingPagination,
+} from '../../cubit/merchants_state'
+import { TabsnavigationCubit } from '@/app/shared/presentation/cubit/tabsnavigation_cubit'
+import { TabsnavigationStateNavigate } from '@/app/shared/presentation/cubit/tabsnavigation_state'
+import { HomeCustomPullToRefresh } from '../panel/home_custom_pull_to_refresh'
+import { HomeMerchantCards } from '@/app/shared/presentation/widgets/merchants/home_merchant_cards'
+import { HomeMerchantCategoriesList } from './home_merchant_categories_list'
+import { HomeMerchantListLoadingState } from '@/app/shared/presentation/widgets/merchants/home_merchant_list_loading_state'
+import { HomeMerchantsErrorMessage } from './home_merchants_error_message'
+import styles from './home_merchants_list.module.css'
+import { HomePanelMessage } from '../panel/home_panel_message'
+import { showMerchantFilter } from '../filters/merchant_filter'
+import { NoLocationWarning } from '../panel/no_location_warning'
+import { useCategoryLink } from './use_category_link'
+import { useDeliveryPlace } from '../panel/use_delivery_place'
+
+/** The merchants of a business type near the customer, under the chips of its categories. */
+export default function HomeMerchantsList({ businessType }: { businessType: BusinessTypeModel }) {
+  const banners = useCubit(BannersCubit)
+  const categories = useCubit(CategoriesCubit)
+  const merchants = useCubit(MerchantsCubit)
+  const filters = useCubit(MerchantFilterManagerCubit)
+  const tabs = useCubit(TabsnavigationCubit)
+  const state = useCubitState(MerchantsCubit)
+  // Without its categories, the whole tab counts as failed.
+  const haveCategoriesFailed = useCubitState(CategoriesCubit, (state) => state instanceof CategoriesStateError)
+  const hasFailed = state instanceof MerchantsStateError || haveCategoriesFailed
+
+  const refresh = () => {
+    void categories.getBusinessCategoryRefresh(businessType)
+    void merchants.emitFromPullToRefresh(businessType)
+  }
+  const retry = () => {
+    if (merchants.state instanceof MerchantsStateError) void merchants.emitFromError(businessType)
+    void categories.getBusinessCategory(businessType)
+  }
+
+  const place = useDeliveryPlace(() => {
+    void categories.getBusinessCategory(businessType, { fromChangeLocation: true })
+    merchants.setBusinessTypeCategory(businessType)
+    void merchants.emitFromPullToRefresh(businessType)
+  })
+  const isCategoryToCome = useCategoryLink(businessType)
+  useResumed(() => {
+    if (!isCategoryToCome) refresh()
+  })
+  useReconnected(() => {
+    if (hasFailed) refresh()
+  })
+  useLoggedOut(() => {
+    refresh()
+    banners.retry()
+  })
+  useCubitListener(TabsnavigationCubit, (state) => {
+    if (!(state instanceof TabsnavigationStateNavigate) || !state.navigate || !state.rebuild) return
+    categories.changeSelectedCategoryName(translate('all_categories'))
+    void merchants.getMerchantsByBusinessTypeAndPage(businessType, true, true)
+    tabs.emitNotRebuild(state.index)
+  })
+  useCubitListener(MerchantFilterManagerCubit, ({ activeFilters }) => {
+    void merchants.setFilters(activeFilters.get(businessType.id) ?? new FilterModel())
+  })
+  useEffect(() => {
+    void merchants.setFilters(filters.state.activeFilters.get(businessType.id) ?? new FilterModel())
+    if (place === 'known' && merchants.state instanceof MerchantsStateInitial && !isCategoryToCome) {
+      void merchants.getMerchantsByBusinessTypeAndPage(businessType, true, true)
+    }
+  }, [merchants, filters, businessType, place, isCategoryToCome])
+
+  if (place === 'missing') {
+    return (
+      <HomePanelMessage>
+        <NoLocationWarning />
+      </HomePanelMessage>
+    )
+  }
+  if (hasFailed) {
+    return (
+      <HomePanelMessage>
+        <HomeMerchantsErrorMessage onAction={retry} />
+      </HomePanelMessage>
+    )
+  }
+  const isChangingAll =
+    place === 'finding' ||
+    state instanceof MerchantsStateInitial ||
+    (state instanceof MerchantsStateLoading && !state.fromCategoryList)
+  return (
+    <div className={styles.column}>
+      {!isEmptyForAll(state) && <HomeMerchantCategoriesList businessType={businessType} isLoading={isChangingAll} />}
+      <div className={styles.merchants}>
+        {'merchants' in state && !isChangingAll ? (
+          <Merchants businessType={businessType} state={state} onRefresh={refresh} />
+        ) : (
+          <HomeMerchantListLoadingState />
+        )}
+      </div>
+    </div>
+  )
+}
+
+type LoadedState = MerchantsStateLoaded | MerchantsStateLoadingPagination
+
+/** Nothing of this kind reaches the customer, so there are no categories to choose from. */
+function isEmptyForAll(state: MerchantsState): boolean {
+  return (
+    state instanceof MerchantsStateLoaded &&
+    state.merchants.length === 0 &&
+    state.filters.equals(new FilterModel()) &&
+    !(state.businessTypeOrCategory instanceof CategoryModel)
+  )
+}
+
+interface MerchantsProps {
+  businessType: BusinessTypeModel
+  state: LoadedState
+  onRefresh: () => void
+}
+
+function Merchants({ businessType, state, onRefresh }: MerchantsProps) {
+  const cubit = useCubit(MerchantsCubit)
+  const filters = useCubit(MerchantFilterManagerCubit)
+  const { merchants, hasReachedMax, businessTypeOrCategory } = state
+  if (merchants.length === 0) {
+    return (
+      <HomePanelMessage>
+        <HomeMerchantsErrorMessage
+          isEmptyState
+          isLocationError={isEmptyForAll(state)}
+          hasDefaultFilters={state.filters.equals(new FilterModel())}
+          onAction={() => showMerchantFilter(filters)}
+        />
+      </HomePanelMessage>
+    )
+  }
+  const loadNextPage = () => {
+    if (businessTypeOrCategory instanceof CategoryModel) {
+      void cubit.getMerchantsByCategoryAndPage(businessTypeOrCategory, false, false)
+    } else void cubit.getMerchantsByBusinessTypeAndPage(businessType, false, false)
+  }
+  return (
+    <HomeCustomPullToRefresh color="var(--brand-line)" onRefresh={onRefresh}>
+      <HomeMerchantCards merchants={merchants} showTopMark onNextPage={hasReachedMax ? undefined : loadNextPage} />
+    </HomeCustomPullToRefresh>
+  )
+}

@@ -1,0 +1,89 @@
+import {
+  createContext,
+  useEffect,
+  useRef,
+  useState,
+  useSyncExternalStore,
+  type CSSProperties,
+  type ReactNode,
+  type UIEvent,
+} from 'react'
+import { useCubit } from '@/app/core/cubit/cubit_hooks'
+import { device } from '@/app/core/device/device'
+import { LoQueQuierasCubit } from '@/app/shared/presentation/cubit/lo_que_quieras_cubit'
+import { CustomWeSlide } from '@/app/shared/presentation/widgets/we_slide/custom_we_slide'
+import { WeSlidePositionController } from '@/app/shared/presentation/widgets/we_slide/we_slide_position_controller'
+import { useDebounced } from '@/app/utils/hooks/use_debounced'
+import { panelSizes } from '../../../utils/panel_sizes'
+import { HomeBannersCarousel } from '../banners/home_banners_carousel'
+import styles from './merchant_body.module.css'
+
+/** The panel is high when its content has scrolled this far, in px. */
+const rise = 100
+
+/** The panel of the home tab that a view lies in. */
+export const PanelContext = createContext<WeSlidePositionController | undefined>(undefined)
+
+interface MerchantBodyProps {
+  color: string
+  children: ReactNode
+}
+
+/** A home tab: its banners, and before them the panel with its content, which rises with whatever scrolls in it. */
+export function MerchantBody({ color, children }: MerchantBodyProps) {
+  const [panelController] = useState(() => new WeSlidePositionController())
+  const width = useSyncExternalStore(listenToResize, () => innerWidth)
+  const height = useSyncExternalStore(listenToResize, () => innerHeight)
+  const { banners, lowered, raised } = panelSizes(width, height - device.insets.top)
+  const follow = useScrollFollow(panelController)
+  return (
+    <CustomWeSlide
+      controller={panelController}
+      header={
+        <div className={styles.banners} style={{ height: banners }}>
+          <HomeBannersCarousel color={color} panelController={panelController} />
+        </div>
+      }
+      panel={
+        <div className={styles.panel} style={{ '--rise': `${rise}px` } as CSSProperties} onScrollCapture={follow}>
+          <PanelContext value={panelController}>{children}</PanelContext>
+        </div>
+      }
+      minHeight={lowered}
+      maxHeight={raised}
+      backgroundColor={color}
+      slideFactor={0.2}
+      fadeFactor={0.5}
+    />
+  )
+}
+
+function listenToResize(onResize: () => void): () => void {
+  addEventListener('resize', onResize)
+  return () => removeEventListener('resize', onResize)
+}
+
+/** What scrolls raises the panel. While the finger moves, the errand button makes room. */
+function useScrollFollow(panelController: WeSlidePositionController) {
+  const errandButton = useCubit(LoQueQuierasCubit)
+  const unfold = useDebounced<void>(() => errandButton.expandedButton(), 200)
+  const offsets = useRef(new WeakMap<EventTarget, number>())
+  useEffect(() => errandButton.expandedButton(), [errandButton])
+
+  return ({ target }: UIEvent) => {
+    const before = offsets.current.get(target) ?? 0
+    const { scrollTop: offset } = target as Element
+    // Rows scroll sideways.
+    if (offset === before) return
+    offsets.current.set(target, offset)
+    // Still in this frame, but only when all who listen have read their offsets: a changed page has to be laid out first.
+    requestAnimationFrame(() => {
+      const { position } = panelController
+      const wanted = Math.min(offset / rise, 1)
+      const next = offset > before ? Math.max(position, wanted) : Math.min(position, wanted)
+      if (next !== position) panelController.moveTo(next)
+      errandButton.contractButton()
+      unfold()
+    })
+  }
+}

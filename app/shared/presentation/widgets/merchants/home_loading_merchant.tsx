@@ -1,0 +1,16 @@
+import { ShimmerShape } from '../shimmer/custom_shimmer'
+import { HomeMerchantCardDecorator } from './home_merchant_card_decorator'
+import styles from './home_loading_merchant.module.css'
+
+/** Stands in for a merchant's card while it loads. */
+export function HomeLoadingMerchant() {
+  return (
+    <HomeMerchantCardDecorator>
+      <ShimmerShape width={75} height={75} borderRadius="var(--r-logo)" />
+      <span className={styles.texts}>
+        <ShimmerShape width={171} height={18} />
+        <ShimmerShape width={171} height={13} />
+      </span>
+    </HomeMerchantCardDecorator>
+  )
+}

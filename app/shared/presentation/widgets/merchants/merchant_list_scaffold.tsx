@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react'
+import { BackButton } from '../buttons/back_button'
+import { SharedInternetMessageProvider } from '../internet/shared_internet_message_provider'
+import styles from './merchant_list_scaffold.module.css'
+
+interface MerchantListScaffoldProps {
+  color: string
+  title?: string
+  /** In place of the title. */
+  header?: ReactNode
+  children: ReactNode
+}
+
+/** The frame of all pages that list merchants: a title on colour, and below it a white panel that holds the list. */
+export function MerchantListScaffold({
+  color,
+  title = '',
+  header = <MerchantListHeader title={title} />,
+  children,
+}: MerchantListScaffoldProps) {
+  return (
+    <SharedInternetMessageProvider>
+      <div className={styles.page} style={{ backgroundColor: color }}>
+        {header}
+        <MerchantListBody>{children}</MerchantListBody>
+      </div>
+    </SharedInternetMessageProvider>
+  )
+}
+
+const MerchantListHeader = ({ title }: { title: string }) => (
+  <header className={styles.header}>
+    <BackButton size={28} />
+    <h1 className="one">{title}</h1>
+  </header>
+)
+
+export const MerchantListBody = ({ children }: { children: ReactNode }) => (
+  <main className={styles.body}>{children}</main>
+)

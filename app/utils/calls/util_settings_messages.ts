@@ -1,0 +1,60 @@
+import { injector } from '@/app/core/DI/service_locator'
+import type { Message } from '@/app/features/global_settings/data/models/message'
+import type { YappySettingModel } from '@/app/features/global_settings/data/models/yappy_setting_model'
+import { GlobalSettingsCubit } from '@/app/features/global_settings/presentation/cubit/global_settings_cubit'
+import type { MessagePricesmart } from '@/app/features/marketplace/memberships/data/models/pricesmart_settings_model'
+import { utilGetDefaultMsgKey } from './util_get_default_msg_key'
+import { wholeNumberOf } from '../text/whole_number_of'
+
+// The texts that the backend words in its configuration. Where it has none, the app's own stands in.
+
+/** Puts `replace` in every place where a text says `keyReplace`, such as "{auto_time}". */
+export interface ReplacesModel {
+  readonly keyReplace: string
+  readonly replace: string
+}
+
+export function utilGetErrorCodesMessageFromMessages(key: string, messages: readonly Message[]): string {
+  return messages.find((message) => message.key === key)?.text ?? utilGetDefaultMsgKey(key)
+}
+
+/** One of the messages that any feature may show. */
+export function utilGetSettingsMessage(key: string): string {
+  return utilGetErrorCodesMessageFromMessages(key, injector.get(GlobalSettingsCubit).errorCodesMessages)
+}
+
+export function utilGetDynamicTexts(key: string): string {
+  const { appSettings } = injector.get(GlobalSettingsCubit)
+  return utilGetErrorCodesMessageFromMessages(key, appSettings?.dynamicTexts ?? [])
+}
+
+/** The key is lower case. */
+export function utilGetYappySettingMsg(key: string, settings?: YappySettingModel, replaces?: ReplacesModel): string {
+  const text = settings?.messages?.find((message) => message.key?.toLowerCase() === key)?.text
+  if (!text) return utilGetDefaultMsg(key, replaces)
+  return utiListReplaces(replaces ? [replaces] : [], utilGetYappySettingMsgTimeReplaces(text, settings))
+}
+
+export function utilGetDefaultMsg(key: string, replaces?: ReplacesModel): string {
+  return utiListReplaces(replaces ? [replaces] : [], utilGetDefaultMsgKey(key))
+}
+
+export function utilGetYappySettingMsgTimeReplaces(text: string, settings?: YappySettingModel): string {
+  const { cancellationAutoTime, yappyMerchantCloseTime, workingHours } = settings?.timeConfig ?? {}
+  const number = (configured: string | undefined, otherwise: number) => `${wholeNumberOf(configured) ?? otherwise}`
+  const replaces = [
+    { keyReplace: '{auto_time}', replace: number(cancellationAutoTime, 5) },
+    { keyReplace: '{close_time}', replace: number(yappyMerchantCloseTime, 10) },
+    { keyReplace: '{working_hours}', replace: number(workingHours, 24) },
+  ]
+  return utiListReplaces(replaces, text)
+}
+
+export function utiListReplaces(replaces: readonly ReplacesModel[], text: string): string {
+  return replaces.reduce((result, { keyReplace, replace }) => result.replaceAll(keyReplace, () => replace), text)
+}
+
+export function utilSettingPricemast(key: string): MessagePricesmart | undefined {
+  const { pricesmartSettings } = injector.get(GlobalSettingsCubit)
+  return pricesmartSettings?.messages?.find((message) => message.key === key)
+}

@@ -1,0 +1,13 @@
+import { HexColor } from '../text/hex_color'
+
+// The points of a courier's route are lettered a, b, c and so on.
+
+export function utilStepMapTitle(letter: string): string {
+  return letter.toLowerCase() === 'a' ? 'Busca un punto de inicio' : `Busca un punto ${letter.toUpperCase()}`
+}
+
+const colors = ['#0ECBCC', '#0066CC', '#FEB272', '#597E95', '#02C1FE', '#F4B740', '#33CC99']
+
+export function utilStepColor(letter: string): string {
+  return HexColor(colors['abcdefg'.indexOf(letter.toLowerCase())] ?? colors[0]!)
+}
