@@ -1,15 +1,14 @@
 import { describeShop, findShop, type Shop } from '../data/shops.ts'
-import { createBill, toCents, toDollars, type Bill, type CartLine } from '../orders/bill.ts'
-import { debtOf, olderDebts } from '../orders/debts.ts'
+import { createBill, type Bill, type CartLine } from '../orders/bill.ts'
 import { describeFare } from '../orders/fare.ts'
 import { createMarketOrder, type MarketOrder, type Payment } from '../orders/market_order.ts'
-import { isUnderWay, isUnpaid } from '../orders/order.ts'
+import { isUnpaid } from '../orders/order.ts'
 import { findOrder, moveOrder, ordersOf, placeOrder } from '../orders/orders.ts'
-import { checkAmounts, checkCart, refuseByWord, refusals, refusedByBank } from '../orders/refusals.ts'
+import { chargeCard, checkCompany, checkDebt, refuseTwin } from '../orders/payment.ts'
+import { checkAmounts, checkCart, refuseByWord } from '../orders/refusals.ts'
 import { refuse, type Request, type Routes } from '../routes.ts'
 import type { World } from '../world.ts'
 import { customerOf, type Customer } from './auth.ts'
-import { cardsOf, cashOf, refusalOf } from './wallet.ts'
 import { readPage } from './web_pages.ts'
 
 interface FareRequest {
@@ -68,10 +67,9 @@ function takeOrder({ world, session, body }: Request<OrderRequest>) {
   const bill = createBill(shop, body.cart, point, isFirstOrder(world, customer, shop))
   checkCart(bill, point)
   checkAmounts(bill, describeShop(shop).settings.delivery_minimum_order_amount ?? 0, informationOf(body).total)
-  const debt = debtOf(world, customer) + (olderDebts(world).get(customer.phone) ?? 0)
-  if (debt)
-    refuse(400, { ...refusals['#deuda'], errorCodes: ['customerHasDebtInZuvi', `user_debt: ${toDollars(debt)}`] })
-  if (!body.force_update) refuseTwin(world, customer, bill)
+  checkDebt(world, customer)
+  if (!body.force_update)
+    refuseTwin(world, customer, ({ items }) => !!items && thingsOf(items) === thingsOf(bill.lines))
   const delivery = {
     address: body.delivery_address,
     point,
@@ -81,7 +79,9 @@ function takeOrder({ world, session, body }: Request<OrderRequest>) {
   return placeOrder(world, createMarketOrder(customer, bill, delivery, takePayment(world, customer, body, bill)))
 }
 
-/** Charges the card, after what the customer has left with the service. */
+const thingsOf = (lines: { quantity: number; _id?: string; offer?: { _id: string } }[]) =>
+  lines.map(({ quantity, _id, offer }) => `${quantity} ${offer?._id ?? _id}`).join()
+
 function takePayment(world: World, customer: Customer, body: OrderRequest, { total }: Bill): Payment {
   if (body.is_corporate) {
     checkCompany(customer)
@@ -91,35 +91,10 @@ function takePayment(world: World, customer: Customer, body: OrderRequest, { tot
     const { return_url: returnUrl = '', payment_phone: phone = '' } = informationOf(body)
     return { yappy: { returnUrl, phone } }
   }
-  const card = cardsOf(world, customer).find(
-    ({ _id, client_id }) => _id === body.client_payment_method || client_id === body.client_id,
-  )
-  if (!card) refuse(400, { message: 'error creating order', errorCodes: ['Please choose a card'] })
-  const refusal = refusalOf(card)
-  if (refusal) refuse(400, body.payment_mode === 'NMI' ? refusals['#fondos'] : refusedByBank(refusal))
-  const balance = cashOf(world, customer)
-  const cash = Math.min(toCents(balance.amount), total)
-  balance.amount = toDollars(toCents(balance.amount) - cash)
-  return { card, cash }
+  return chargeCard(world, customer, body.client_payment_method ?? body.client_id, total)
 }
 
 const informationOf = (body: OrderRequest) => body.additional_information ?? body.additionalInformation!
-
-function checkCompany({ settings }: Customer) {
-  if (!settings.is_corporate) refuse(400, refusals['#sin-empresa'])
-}
-
-/** Asks before a customer gets the same things twice. */
-function refuseTwin(world: World, customer: Customer, { shop, lines }: Bill) {
-  const things = lines.map(({ offer, quantity }) => `${quantity} ${offer._id}`).join()
-  const twin = ordersOf(world, customer).find(
-    (order) =>
-      isUnderWay(order) &&
-      order.merchant?._id === shop._id &&
-      order.items?.map(({ _id, quantity }) => `${quantity} ${_id}`).join() === things,
-  )
-  if (twin) refuse(400, { ...refusals['#repetida'], errorCodes: ['orderDuplicated', `orderId: ${twin.order_id}`] })
-}
 
 const isFirstOrder = (world: World, customer: Customer, shop: Shop) =>
   ordersOf(world, customer).every(({ merchant }) => merchant?._id !== shop._id)

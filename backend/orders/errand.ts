@@ -31,6 +31,7 @@ export function createErrand(
 ) {
   const { card, cash = 0 } = 'card' in payment ? payment : {}
   const base = createOrder('courier', customer, at)
+  if (!request.is_immediate) base.order_status = 'scheduled'
   const { from_address, from_latitude, from_longitude, details } = request
   const start = { address: from_address, latitude: from_latitude, longitude: from_longitude, notes: details }
   const stops = [start, ...request.deliveries, ...(request.is_oneway ? [] : [{ ...start, notes: '' }])]

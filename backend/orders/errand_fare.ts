@@ -3,7 +3,7 @@ import { findWay } from '../data/way_finder.ts'
 import { idOf } from '../random.ts'
 import { sum, toDollars } from './bill.ts'
 
-/** What goes on errands, and what it costs in cents: to come, for each kilometre, and for each minute beyond twenty. */
+/** What goes on errands, and what it costs in cents: to come, for each kilometre, and for each minute beyond five. */
 export const vehicles = [
   { name: 'moto', label: 'Moto', base: 225, kilometre: 31, minute: 10 },
   { name: 'carro', label: 'Carro', base: 375, kilometre: 52, minute: 15 },
@@ -29,7 +29,7 @@ export function createErrandFare(vehicle: Vehicle, stops: Point[], isOneway: boo
     distance: Math.round(kilometres * vehicle.kilometre),
     doors: nextDoor * Math.max(0, stops.length - 2),
     way_back: Math.round(back * vehicle.kilometre * 0.6),
-    time: vehicle.minute * Math.max(0, minutes - 20),
+    time: vehicle.minute * Math.max(0, minutes - 5),
   }
   const subtotal = sum(Object.values(costs))
   const taxes = Math.round(subtotal * 0.07)

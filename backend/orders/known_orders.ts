@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs'
 import { knownCards } from '../data/cards.ts'
+import { pictureUrl } from '../data/catalogue.ts'
 import { offersOf, optionsOf, type Offer } from '../data/menus.ts'
 import { shops } from '../data/shops.ts'
 import { favourites } from '../features/addresses.ts'
@@ -133,6 +134,7 @@ function pastErrands(customer: Customer): Order[] {
     {
       at: momentOf(3, '09:18'),
       vehicle: 'moto',
+      photo: 'ropa',
       details: 'Recoge en el 12B una bolsa azul con ropa. Está en la puerta.',
       stops: [
         home!,
@@ -143,12 +145,13 @@ function pastErrands(customer: Customer): Order[] {
     {
       at: momentOf(12, '15:40'),
       vehicle: 'carro',
+      photo: 'sobre',
       details: 'Pide en recepción el sobre de Ana Núñez.',
       stops: [work!, { ...home!, notes: 'Déjalo con el conserje.' }],
       isRoundTrip: true,
     },
   ]
-  return errands.map(({ at, vehicle, details, stops, isRoundTrip = false }) => {
+  return errands.map(({ at, vehicle, photo, details, stops, isRoundTrip = false }) => {
     const points = stops.map(({ latitude, longitude }) => ({ lat: latitude, lng: longitude }))
     const fare = createErrandFare(
       vehicles.find(({ name }) => name === vehicle)!,
@@ -168,7 +171,7 @@ function pastErrands(customer: Customer): Order[] {
         is_immediate: true,
         delivery_time: '',
         is_oneway: !isRoundTrip,
-        images: [],
+        images: [pictureUrl(`photo/${photo}.webp`)],
         is_corporate: 0,
         category: 'lessthan100',
       },

@@ -75,6 +75,7 @@ type PaymentStatus = 'pending' | 'captured' | 'voided' | 'canceled'
 export type Status =
   | 'new'
   | 'pending'
+  | 'scheduled'
   | 'accepted'
   | 'assigned'
   | 'pickup_arrived'
@@ -155,11 +156,17 @@ function tickOff(order: Order, stop?: Stop) {
   if (!stop || stop.state) return
   const isPickup = stop === order.deliveries[0]
   stop.state = isPickup ? 'pickupsuccessful' : 'deliverysuccessful'
-  stop.images.push(pictureUrl(`photo/${isPickup ? 'mostrador' : 'puerta'}.webp`))
+  stop.images.push(pictureUrl(`photo/${photoOf(order, isPickup)}.webp`))
+}
+
+function photoOf({ type, driver_notes }: Order, isPickup: boolean) {
+  if (type !== 'courier') return isPickup ? 'mostrador' : 'puerta'
+  const thing = /ropa/i.test(String(driver_notes)) ? 'ropa' : 'sobre'
+  return isPickup ? thing : `puerta-${thing}`
 }
 
 export const isUnderWay = ({ order_status }: Order) =>
-  order_status === 'pending' || (order_status !== 'delivered' && journey.includes(order_status))
+  ['pending', 'scheduled'].includes(order_status) || (order_status !== 'delivered' && journey.includes(order_status))
 
 /** Whether Yappy still waits for the customer. */
 export const isUnpaid = ({ order_details }: Order) =>

@@ -45,8 +45,16 @@ function letPass(world: World, order: Order) {
     order.order_details.cancelled_reason = 'time to make payment over'
     moveOrder(world, order, 'cancelled')
   }
-  const wait = isUnpaid(order) ? paymentMs : order.order_status === 'dispatched' ? legOf(order).ms : stepMs
-  setTimeout(step, wait).unref()
+  setTimeout(step, timeIn(order)).unref()
+}
+
+/** How long an order stays as it is. */
+function timeIn(order: Order) {
+  if (isUnpaid(order)) return paymentMs
+  if (order.order_status === 'dispatched') return legOf(order).ms
+  if (order.order_status !== 'scheduled') return stepMs
+  const longest = 2 ** 31 - 1
+  return Math.min(longest, Date.parse(order.order_details.delivery_time) - Date.now())
 }
 
 /** What the customer is told at each change. */
@@ -67,7 +75,8 @@ const news: Partial<Record<Status, [title: string, body: string]>> = {
 export function moveOrder(world: World, order: Order, status?: Status) {
   const doors = order.deliveries.filter(({ state }) => !state)
   const isBetween = !status && order.order_status === 'dispatched' && doors.length > 1
-  const next = status ?? journey[journey.indexOf(order.order_status) + 1]
+  const next =
+    status ?? (order.order_status === 'scheduled' ? 'accepted' : journey[journey.indexOf(order.order_status) + 1])
   if (isBetween) reach(order, doors[0]!)
   else if (next) {
     if (isUnderWay(order) && !journey.includes(next)) giveBack(world, order)

@@ -5,11 +5,12 @@ import { refuse } from '../routes.ts'
 import { toCents, type Bill, type CartLine } from './bill.ts'
 
 /**
- * An order is refused when it can't be had. These words in the note to the shop bring a refusal without its reason:
- * "Sin cebolla #cerrado". With "#yappy-falla" Yappy's page fails, with "#yappy-no-abre" it can't be loaded.
+ * An order is refused when it can't be had. These words in the note to the shop, or in the instructions of an errand's
+ * first stop, bring a refusal without its reason: "Sin cebolla #cerrado". With "#yappy-falla" Yappy's page fails, with "#yappy-no-abre" it can't be loaded.
  */
 export const refusals = {
   '#zona': { message: 'The selected location is not covered' },
+  '#lejos': { message: 'Sorry, we are not available in your location' },
   '#cobertura': { message: 'The merchant does not deliver at the selected location' },
   '#cerrado': { message: 'The merchant is closed', errorCodes: ['err-mc-01'] },
   '#pausa': { message: 'The merchant has paused its orders', errorCodes: ['err-mc-02'] },
@@ -64,10 +65,10 @@ const missingParts: Record<string, (line: CartLine) => object> = {
   }),
 }
 
-export function refuseByWord(note: string, cart: CartLine[]) {
+export function refuseByWord(note: string, cart: CartLine[] = []) {
   for (const word of plain(note).match(/#[\w-]+/g) ?? []) {
     if (word in refusals) refuse(400, refusals[word as keyof typeof refusals])
-    if (missingParts[word]) refuse(400, { ...refusals['#agotado'], ...missingParts[word](cart[0]!) })
+    if (missingParts[word] && cart[0]) refuse(400, { ...refusals['#agotado'], ...missingParts[word](cart[0]) })
   }
 }
 
