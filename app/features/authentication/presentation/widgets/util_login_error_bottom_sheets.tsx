@@ -1,25 +1,15 @@
-import error from '@/assets/images/exclamation_error.png'
 import { translate, type TextKey } from '@/app/core/localization/translate'
 import { SharedSheetCustomDialog } from '@/app/shared/presentation/widgets/dialogs/shared_sheet_custom_dialog'
-import { openSupportChat } from '@/app/utils/support/open_support_chat'
-import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
+import { utilOrderErrorMessage } from '@/app/shared/presentation/widgets/dialogs/util_order_error_message'
+import { openSupportChat } from '@/app/utils/open_support_chat'
+import { utilShowAlertDialog } from '@/app/utils/util_show_alert_dialog'
 
-function showError(title: TextKey, body: TextKey): void {
-  void utilShowAlertDialog((close) => (
-    <SharedSheetCustomDialog
-      image={error}
-      title={translate(title)}
-      body={translate(body)}
-      btnName={translate('ok')}
-      color="var(--error)"
-      onPressed={close}
-    />
-  ))
-}
+const showError = (title: TextKey, body: TextKey) =>
+  utilOrderErrorMessage({ title: translate(title), body: translate(body) })
 
 export const UtilLoginErrorBottomSheets = {
-  errorSometingGoWrong: (): void => showError('something_went_wrong', 'login_alert_content'),
-  errorOtp: (): void => showError('login_pin_alert_title', 'login_pin_alert_content'),
+  errorSometingGoWrong: () => showError('something_went_wrong', 'login_alert_content'),
+  errorOtp: () => showError('login_pin_alert_title', 'login_pin_alert_content'),
 
   /** The support can tell whose e-mail it is. */
   errorBadEmail(): void {

@@ -16,6 +16,7 @@ import { MapRenderCubit } from '@/app/features/location/presentation/cubit/map_r
 import { LocationPageFrame } from '@/app/features/location/presentation/widgets/location_page_frame'
 import { LocationMapWidget } from '@/app/features/location/presentation/widgets/map/location_map_widget'
 import { useMapHolders } from '@/app/features/location/presentation/widgets/use_map_holders'
+import { utilOrderErrorMessage } from '@/app/shared/presentation/widgets/dialogs/util_order_error_message'
 import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
 import { sharedAlertDialog } from '@/app/shared/presentation/widgets/dialogs/shared_alert_dialog'
 import { SharedSearchInputAddress } from '@/app/shared/presentation/widgets/input_search/shared_search_input_address'
@@ -32,7 +33,6 @@ import {
 } from '../cubit/favorite_locations_list_state'
 import { favoriteLocationTypes } from '../favorite_location_types'
 import { FavoriteLocationInput } from '../widgets/favorite_location_input'
-import { tellOfUnsavedChange } from '../widgets/tell_of_unsaved_change'
 import { FavoriteLocationsTypeButton } from '../widgets/favorite_locations_type_button'
 import styles from './favorite_locations_form_page.module.css'
 
@@ -160,7 +160,7 @@ function FavoriteLocationsFormView({ origin }: { origin: LocationPageFromEnum })
     if (!isSaving.current || !(mustAsk || isAnswer)) return
     isSaving.current = false
     if (mustAsk) askToReplace(state.type, () => save({ override: true }))
-    else if (state.saveFailed) tellOfUnsavedChange()
+    else if (state.saveFailed) utilOrderErrorMessage({ body: translate('trouble_saving_info') })
     else leaveSaved()
   })
 

@@ -1,5 +1,6 @@
 import questionRed from '@/assets/icons/question-red.png'
 import { useCubit } from '@/app/core/cubit/cubit_hooks'
+import { utilOrderErrorMessage } from '@/app/shared/presentation/widgets/dialogs/util_order_error_message'
 import { translate } from '@/app/core/localization/translate'
 import { ZuviRouter } from '@/app/core/routes/router'
 import type { CustomerAddress } from '@/app/features/location/data/models/customer_address'
@@ -12,7 +13,6 @@ import { FavoriteLocationsListCubit } from '../cubit/favorite_locations_list_cub
 import { FavoriteLocationsListStateError } from '../cubit/favorite_locations_list_state'
 import { favoriteLocationTypes } from '../favorite_location_types'
 import { ProfileOptionsTile } from './profile_options_tile'
-import { tellOfUnsavedChange } from './tell_of_unsaved_change'
 
 /** A saved address that can be edited and deleted. */
 export function LocationCard({ address }: { address: CustomerAddress }) {
@@ -26,7 +26,8 @@ export function LocationCard({ address }: { address: CustomerAddress }) {
   }
   const remove = async () => {
     await favoriteLocations.deleteAddresses(address)
-    if (favoriteLocations.state instanceof FavoriteLocationsListStateError) return tellOfUnsavedChange()
+    if (favoriteLocations.state instanceof FavoriteLocationsListStateError)
+      return utilOrderErrorMessage({ body: translate('trouble_saving_info') })
     void locationManager.compareCachePositionWithFavoriteLocations()
   }
   const askToDelete = () =>

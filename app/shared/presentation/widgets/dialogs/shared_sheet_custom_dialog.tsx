@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import question from '@/assets/icons/question.png'
 import { SharedAcceptBtn } from '../buttons/shared_accept_btn'
 import { MessageCard } from './message_card'
+import { SecondButton } from './second_button'
 import styles from './shared_sheet_custom_dialog.module.css'
 
 export interface SharedSheetCustomDialogProps {
@@ -47,11 +48,9 @@ export function SharedSheetCustomDialog({
   sharedAcceptBtn = <SharedAcceptBtn text={btnName} color={color} fontSize={btnFontSize} onTap={onPressed} />,
   secondBtnName,
   onPressedSecondBtn,
-  secondBtnFontWeight = 400,
+  secondBtnFontWeight,
   widgetSecondBtn = secondBtnName && onPressedSecondBtn && (
-    <button className={styles.second} style={{ color, fontWeight: secondBtnFontWeight }} onClick={onPressedSecondBtn}>
-      {secondBtnName}
-    </button>
+    <SecondButton text={secondBtnName} color={color} fontWeight={secondBtnFontWeight} onTap={onPressedSecondBtn} />
   ),
   ...card
 }: SharedSheetCustomDialogProps) {
