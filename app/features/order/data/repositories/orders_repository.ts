@@ -3,12 +3,12 @@ import { repositoryGenericFunction, type Result } from '@/app/utils/calls/reposi
 import type { EnumApisVersion } from '@/app/utils/calls/util_api_version'
 import type { OrderModel } from '../models/order_model'
 import { IOrdersLocalSource } from '../sources/orders_local_source'
-import { IOrdersRemoteSource, type OrdersQuery } from '../sources/orders_remote_source'
+import { IOrdersRemoteSource, type OrdersPage, type OrdersQuery } from '../sources/orders_remote_source'
 
 export abstract class IOrdersRepository {
   /** Nothing when there is no such order. */
   abstract getOrder(id: string, version: EnumApisVersion): Promise<Result<OrderModel | undefined>>
-  abstract getOrders(query: OrdersQuery): Promise<Result<readonly OrderModel[]>>
+  abstract getOrders(query: OrdersQuery): Promise<Result<OrdersPage>>
   /** The two latest. */
   abstract getOrdersInProgress(): Promise<Result<readonly OrderModel[]>>
 
@@ -27,7 +27,7 @@ export class OrdersRepository implements IOrdersRepository {
     return repositoryGenericFunction(() => this.remoteSource.getOrder(id, version))
   }
 
-  getOrders(query: OrdersQuery): Promise<Result<readonly OrderModel[]>> {
+  getOrders(query: OrdersQuery): Promise<Result<OrdersPage>> {
     return repositoryGenericFunction(() => this.remoteSource.getOrders(query))
   }
 

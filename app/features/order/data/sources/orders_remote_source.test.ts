@@ -38,16 +38,13 @@ test.each([
     },
   ],
 ])('asks for the orders of the past that match %j', async (choice, clause) => {
-  const { source, filter } = create([])
-  await source.getOrders({
-    statuses: ['delivered'],
-    pageIndex: 2,
-    size: 10,
-    filter: OrderHistoryFilter.none.copyWith(choice),
-  })
+  const { source, filter } = create([{ ...json, order_status: 7 }, json])
+  vi.spyOn(console, 'error').mockImplementation(() => {})
+  const query = { statuses: ['delivered'], pageIndex: 2, size: 2, filter: OrderHistoryFilter.none.copyWith(choice) }
+  expect(await source.getOrders(query)).toMatchObject({ orders: [{ id: 'a' }], isLast: false })
   expect(filter()).toEqual({
     where: [{ _deleted: { searchType: 'not', value: true }, ...clause, order_status: ['delivered'] }],
-    page: { pageIndex: 2, size: 10 },
+    page: { pageIndex: 2, size: 2 },
     orderBy: { created_at: 'DESC' },
   })
 })

@@ -2,7 +2,7 @@ import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
 import { injector } from '@/app/core/DI/service_locator'
 import { HttpClient } from '@/app/core/http/http_client'
 import { LocalDateTime } from '@/app/core/model/local_date_time'
-import { isObject, readableOf, type Reader } from '@/app/core/model/readers'
+import { anything, isObject, listOf, readableOf } from '@/app/core/model/readers'
 import { serviceGenericFunction } from '@/app/utils/calls/service_generic_function'
 import { UtilApiVersion, type EnumApisVersion } from '@/app/utils/calls/util_api_version'
 import { OrderHistoryFilter } from '../models/order_history_filter'
@@ -17,9 +17,15 @@ export interface OrdersQuery {
   readonly filter?: OrderHistoryFilter
 }
 
+export interface OrdersPage {
+  readonly orders: readonly OrderModel[]
+  /** No others follow. */
+  readonly isLast: boolean
+}
+
 export abstract class IOrdersRemoteSource {
   abstract getOrder(id: string, version: EnumApisVersion): Promise<OrderModel | undefined>
-  abstract getOrders(query: OrdersQuery): Promise<readonly OrderModel[]>
+  abstract getOrders(query: OrdersQuery): Promise<OrdersPage>
   abstract getOrdersInProgress(): Promise<readonly OrderModel[]>
 }
 
@@ -51,13 +57,14 @@ export class OrdersRemoteSource implements IOrdersRemoteSource {
     }, 'GET_ORDER')
   }
 
-  async getOrders({ statuses, pageIndex, size, filter }: OrdersQuery): Promise<readonly OrderModel[]> {
+  async getOrders({ statuses, pageIndex, size, filter }: OrdersQuery): Promise<OrdersPage> {
     const clause = { _deleted: { searchType: 'not', value: true }, ...clauseOf(filter), order_status: statuses }
     const page = { pageIndex, size }
-    return this.#getList({ where: [clause], page, orderBy: { created_at: 'DESC' } }, getOrderFromJson)
+    const json = await this.#getList({ where: [clause], page, orderBy: { created_at: 'DESC' } })
+    return { orders: readOrders(json), isLast: json.length < size }
   }
 
-  getOrdersInProgress(): Promise<readonly OrderModel[]> {
+  async getOrdersInProgress(): Promise<readonly OrderModel[]> {
     const soon = { searchType: 'between', value: aroundToday() }
     const order_status = { searchType: 'in', value: inProgress }
     const where = [
@@ -68,18 +75,22 @@ export class OrdersRemoteSource implements IOrdersRemoteSource {
       { type: 'courier', 'order_details.is_immediate': 0, 'order_details.delivery_time': soon, order_status },
     ]
     const page = { pageIndex: 1, size: 2 }
-    const readOwned = (json: unknown) => (isObject(json) && 'user' in json ? getOrderFromJson(json) : undefined)
-    return this.#getList({ where, orderBy: { created_at: 'DESC' }, page }, readOwned)
+    const json = await this.#getList({ where, orderBy: { created_at: 'DESC' }, page })
+    return readOrders(json.filter((order) => isObject(order) && 'user' in order))
   }
 
-  #getList(filter: object, read: Reader<OrderModel | undefined>): Promise<readonly OrderModel[]> {
+  #getList(filter: object): Promise<readonly unknown[]> {
     return serviceGenericFunction(async () => {
       const query = { filter: JSON.stringify(filter) }
       const { data } = await this.httpClient.send({ url: AppEndpoints.v3GetOrders, query })
-      return readableOf(read)(data).filter((order) => order !== undefined)
+      return listOf(anything)(data)
     }, 'GET_ORDERS')
   }
 }
+
+/** Without those that can't be read or are of an unknown kind. */
+const readOrders = (json: readonly unknown[]): readonly OrderModel[] =>
+  readableOf(getOrderFromJson)(json).filter((order) => order !== undefined)
 
 function clauseOf({ serviceType, isCorporate, orderWithDebt } = OrderHistoryFilter.none) {
   return {
