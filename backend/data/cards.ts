@@ -60,5 +60,7 @@ export const knownCards: Record<string, Card[]> = {
       ...createCard('Diego Castillo', '5412162342003306', '03/28', new Date('2025-09-01T17:45:00Z')),
       default_card: true,
     },
+    createCard('Diego Castillo', '4000000000000051', '07/29', new Date('2025-12-10T16:00:00Z')),
+    createCard('Diego Castillo', '4000000000000002', '10/27', new Date('2026-02-14T19:30:00Z')),
   ],
 }

@@ -22,6 +22,13 @@ const refusals = {
   '0005': { provider: 'banco_uno', code: '05' },
 }
 
+/** These pay orders, but of debts: 4000 0000 0000 0002 only the first order's, and 4000 0000 0000 0003 none twice. */
+export const paysInPart = ({ last_numbers }: Card) => last_numbers === '0002'
+export const hasPaidAlready = ({ last_numbers }: Card) => last_numbers === '0003'
+
+/** 4000 0000 0000 0009 pays, but can't become the default card. */
+const staysSecond = ({ last_numbers }: Card) => last_numbers === '0009'
+
 /** Why a card does not pay, as its provider puts it. */
 export const refusalOf = ({ last_numbers }: Card) =>
   last_numbers in refusals ? refusals[last_numbers as keyof typeof refusals] : undefined
@@ -52,6 +59,7 @@ export const wallet: Routes = {
     const cards = cardsOf(world, customer)
     const card = findCard(cards, params.id)
     const { default_card, ccexp } = unseal<{ default_card: boolean; ccexp: string }>(customer, body.credit_card)
+    if (default_card && staysSecond(card)) refuse(422, { message: 'The card can not be the default card' })
     if (default_card) for (const other of cards) other.default_card = other === card
     Object.assign(card, { name: body.name, ...expiryOf(ccexp) })
   },

@@ -3,6 +3,7 @@ import { pictureUrl } from '../data/catalogue.ts'
 import { couriers } from '../data/couriers.ts'
 import type { Customer } from '../features/auth.ts'
 import { newId } from '../random.ts'
+import type { describeCharges } from './fare.ts'
 
 /** An order as the service keeps and sends it. What only the app reads is not named here. */
 export interface Order {
@@ -39,7 +40,13 @@ export interface Order {
     }
     [detail: string]: unknown
   }
+  amount: number
   additional_info: {
+    total: number
+    tip?: number
+    debt?: number
+    delivery_charge_breakdown: { total: number; [fare: string]: number }
+    charges_details?: ReturnType<typeof describeCharges>
     payment_deduction?: { credit_card_deduction?: number; wallet_deduction?: number; yappy_deduction?: number }
     [detail: string]: unknown
   }
