@@ -12,13 +12,29 @@ test('the whole app is covered while the service is down, until a refresh finds 
   const lock = page.getByRole('dialog', { name: 'Volvemos pronto' })
   await lock.waitFor()
   await page.keyboard.press('Escape')
+  const stillDown = page.waitForResponse(/app\/status/)
   await lock.getByRole('button', { name: 'Reintentar' }).tap()
   await lock.getByRole('img', { name: 'Cargando' }).waitFor()
+  await stillDown
   expect(await lock.isVisible()).toBe(true)
 
   await backend.answer('app/status', { status: 200, body: { enabled: false } })
   await lock.getByRole('button', { name: 'Reintentar' }).tap()
   await lock.waitFor({ state: 'detached' })
+})
+
+test('a version that must not be used any more interrupts the question whether to update', async () => {
+  const page = await openPhone('#/home')
+  await page.getByRole('button', { name: 'Tu cuenta' }).waitFor()
+  const announce = (min_version: string) => {
+    const android = { package: 'zuvi', current_version: '9.0.0', min_version, download_url: 'https://store.example' }
+    return standIn(page).emit('app-version', { message: { platforms: { android } } })
+  }
+  const later = page.getByRole('button', { name: 'Ahora no' })
+  await expect.poll(async () => (await announce('0.1.0'), later.isVisible())).toBe(true)
+  await announce('9.0.0')
+  await later.waitFor({ state: 'detached' })
+  await page.getByRole('button', { name: 'Actualizar' }).waitFor()
 })
 
 test('an app that is too old leads to the store and nowhere else', async () => {

@@ -34,6 +34,17 @@ test.for([
   expect(await schedule()).toBe(scheduled)
 })
 
+test('what the wheels show when the choice is made is handed over', async () => {
+  const { page, wheel, schedule } = await openPicker('2026-03-05T10:03')
+  const next = (await wheel('Hora').getByText('10:10 am').boundingBox())!
+  const scheduled = schedule()
+  await page.getByRole('img', { name: 'Cargando' }).waitFor()
+  await page.touchscreen.tap(next.x + 10, next.y + 10)
+  await page.waitForTimeout(400)
+  expect(await page.locator('[aria-selected=true]').last().innerText()).toBe('10:05 am')
+  expect(await scheduled).toBe('5 mar 2026 - 10:05 am')
+})
+
 test('the wheels and the calendar turn by touch and by keyboard', async () => {
   const { page, open, wheel, chosen, schedule } = await openPicker('2026-03-05T10:03')
   await wheel('Hora').getByText('10:10 am').tap()

@@ -41,15 +41,16 @@ export function ShapeFilm({ film, width, height, color, label }: ShapeFilmProps)
   const { w, h, fr, op, layers } = film
   const picture = useRef<SVGSVGElement>(null)
   useEffect(() => {
+    const drawn = picture.current!
     // Out of sight it would keep the phone drawing.
     const observer = new IntersectionObserver((entries) => {
       const isInSight = entries.at(-1)!.isIntersecting
-      for (const animation of picture.current!.getAnimations({ subtree: true })) {
+      for (const animation of drawn.getAnimations({ subtree: true })) {
         if (isInSight) animation.play()
         else animation.pause()
       }
     })
-    observer.observe(picture.current!)
+    observer.observe(drawn)
     return () => observer.disconnect()
   }, [])
 

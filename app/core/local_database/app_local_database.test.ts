@@ -44,6 +44,17 @@ test('of a damaged file, all that can still be read is kept, and so is the file'
   expect(await new MemoryDatabase(files).execute('SELECT * FROM orders')).toEqual([])
 })
 
+test('of what is deleted nothing stays in the file', async () => {
+  const files = new Map<string, Uint8Array>()
+  const database = new MemoryDatabase(files)
+  const holdsText = () =>
+    [...files.values()].some((file) => new TextDecoder('latin1').decode(file).includes('Timbre 4B'))
+  await database.execute("INSERT INTO cart(cart) VALUES ('Timbre 4B')")
+  expect(holdsText()).toBe(true)
+  await database.execute('DELETE FROM cart')
+  expect(holdsText()).toBe(false)
+})
+
 test('a file of an older version gets what it lacks and keeps its rows', async () => {
   const files = new Map<string, Uint8Array>()
   await new MemoryDatabase(files).transaction(async (execute) => {

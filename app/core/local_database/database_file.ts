@@ -38,6 +38,8 @@ export class DatabaseFile {
       await this.storage.set(`${name}.damaged`, this.#file)
       database = rescue(database, open(sqlite))
     }
+    // What is deleted must not stay readable in the file.
+    database.exec('PRAGMA secure_delete = ON')
     upgrade(database)
     return database
   }

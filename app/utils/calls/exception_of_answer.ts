@@ -85,7 +85,7 @@ export function exceptionOfAnswer({ data, status }: HttpResponse): AppException 
     const named = has('customerHasDebtInZuvi')
       ? valueOfErrorCode(UtilExceptionsValidator.getErrorCodeFromDynamicList(codes))
       : undefined
-    return new UserInDebtException(named ?? (mustSettle ? lastAmountIn(codeWith('settle') ?? message) : ''))
+    return new UserInDebtException(named ?? (mustSettle ? amountIn(codeWith('settle') ?? message) : ''))
   }
 
   if (codes ? has('400 - no customer found') : says('error on customer 400 - no customer found'))
@@ -141,8 +141,9 @@ function stockMessage(text: string): string {
   return `Solo puedes agregar un máximo de (${quantity}) ${rest.join(' ').trim()}.`
 }
 
-/** "Settle your outstanding of 2 orders of $1,012.50." names 1012.50. */
-function lastAmountIn(text: string): string {
-  const amounts = text.match(/(\d[\d,]*)?\.?\d+/g)
-  return amounts?.at(-1)?.replaceAll(',', '') ?? ''
+/** "Settle your outstanding of $1,012.50 for 2 orders." names 1012.50. Without a sign, decimals tell money best. */
+function amountIn(text: string): string {
+  const numbers = text.match(/\$?\s*\d[\d,]*(\.\d+)?|\.\d+/g) ?? []
+  const amount = numbers.find((n) => n.startsWith('$')) ?? numbers.find((n) => n.includes('.')) ?? numbers.at(-1)
+  return amount?.replaceAll(/[$\s,]/g, '') ?? ''
 }

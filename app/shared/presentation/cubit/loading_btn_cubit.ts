@@ -19,9 +19,11 @@ export class LoadingBtnCubit extends Cubit<LoadingBtnState> {
   }
 
   async executeLoading(): Promise<void> {
-    this.emit(new LoadingBtnStateLoading())
+    const loading = new LoadingBtnStateLoading()
+    this.emit(loading)
     await wait(1300)
-    this.emit(new LoadingBtnStateLoaded())
+    // The next card may have opened.
+    if (this.state === loading) this.emit(new LoadingBtnStateLoaded())
   }
 }
 

@@ -65,7 +65,8 @@ test('without an address, the list of a banner asks for it', async () => {
 })
 
 test.for([
-  [{ href: 'https://shop.example', target: '_blank' }, ['https://shop.example']],
+  [{ href: 'https://shop.example/', target: '_blank' }, ['https://shop.example/']],
+  [{ href: 'intent://shop.example', target: '_blank' }, []],
   [{ href: 'https://shop.example' }, []],
   [{ target: '_blank' }, []],
   [undefined, []],

@@ -1,5 +1,4 @@
 import { ZuviAnalytics } from '@/app/core/analytics/zuvi_analytics'
-import { device } from '@/app/core/device/device'
 import { injector } from '@/app/core/DI/service_locator'
 import { ZuviRouter } from '@/app/core/routes/router'
 import { DeeplinksCubit } from '@/app/features/deeplinks/presentation/cubit/deeplinks_cubit'
@@ -9,6 +8,7 @@ import { LocationManagerCubit } from '@/app/features/location/presentation/cubit
 import { handleMembershipValidationsOnNavigation } from '@/app/features/marketplace/memberships/utils/membership_gate'
 import { OverlayDialogCubit } from '@/app/shared/presentation/cubit/overlay_dialog_cubit'
 import { activateLoadingOverlay } from '@/app/shared/presentation/widgets/overlay/activate_loading_overlay'
+import { openOutside } from '@/app/utils/navigation/open_outside'
 import { utilShowDeeplinksDialog } from '@/app/utils/navigation/util_show_deeplinks_dialog'
 import { ActionType, BannerTarget, type Banners } from '@/app/features/marketplace/merchants/data/models/banners'
 import { BannerLoadingCubit } from '../presentation/cubit/banner_loading_cubit'
@@ -31,7 +31,7 @@ const actions: Record<ActionType, (banner: Banners) => unknown> = {
     const { href, target } = settings?.url ?? {}
     if (href === undefined) return
     if (target === BannerTarget.self) return utilsNavigationUri(href)
-    if (target === BannerTarget.blank) return device.links.open(href)
+    if (target === BannerTarget.blank) return openOutside(href)
   },
   [ActionType.merchantList]: (banner) => {
     new ZuviAnalytics().logBannerMerchantsList(banner)

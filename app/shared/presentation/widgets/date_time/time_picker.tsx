@@ -89,7 +89,7 @@ export function TimePicker({
   return (
     <div className={styles.picker} data-biz="home">
       {showTimeList ? (
-        <div className={styles.wheels}>
+        <div className={styles.wheels} inert={look !== 'ready'}>
           <DaySelector today={createdAt} firstDay={firstDay} initialDay={choice.day} onChange={setDay} />
           <div key={openHour.minutes} className={styles.hours}>
             <HourSelector openHour={openHour} closeHour={closeTime} initialTime={choice.time} onChange={setTime} />

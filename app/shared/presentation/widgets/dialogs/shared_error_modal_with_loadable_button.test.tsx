@@ -41,4 +41,12 @@ test('the button is ready on every new card, busy while it works, and done for g
     expect(look()).toEqual({ isDead: true, isBusy: 'false' })
     await act(async () => root.unmount())
   }
+
+  // What the card before has begun ends late.
+  const root = await open()
+  await act(async () => button().click())
+  await act(async () => root.unmount())
+  await open()
+  await act(() => vi.advanceTimersByTimeAsync(1300))
+  expect(look()).toEqual({ isDead: false, isBusy: 'false' })
 })
