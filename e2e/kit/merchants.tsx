@@ -5,7 +5,9 @@ import { businessTypes } from '@/app/features/marketplace/merchants/data/models/
 import { EnumMerchantStatus, FilterModel } from '@/app/features/marketplace/merchants/data/models/filter_model'
 import { HomeMerchantCards } from '@/app/shared/presentation/widgets/merchants/home_merchant_cards'
 import { HomeMerchantListLoadingState } from '@/app/shared/presentation/widgets/merchants/home_merchant_list_loading_state'
-import { HomeMerchantsErrorMessage } from '@/app/features/marketplace/home/presentation/widgets/merchants/home_merchants_error_message'
+import { FailurePanel } from '@/app/shared/presentation/widgets/panels/failure_panel'
+import { MessagePanel } from '@/app/shared/presentation/widgets/panels/message_panel'
+import { NoPlacePanel } from '@/app/shared/presentation/widgets/panels/no_place_panel'
 import { IMerchantsRepository } from '@/app/features/marketplace/merchants/data/repositories/merchants_repository'
 
 async function getManyMerchants() {
@@ -35,11 +37,10 @@ export default function Merchants() {
       <div style={{ height: 300, overflow: 'hidden' }}>
         <HomeMerchantListLoadingState />
       </div>
-      <HomeMerchantsErrorMessage />
-      <HomeMerchantsErrorMessage isEmptyState />
-      <HomeMerchantsErrorMessage isEmptyState isLocationError />
-      <HomeMerchantsErrorMessage isEmptyState hasDefaultFilters={false} />
-      <HomeMerchantsErrorMessage isLoading searchLayout color="#00c4b3" />
+      <FailurePanel onRetry={() => {}} />
+      <FailurePanel isLoading onRetry={() => {}} />
+      <NoPlacePanel />
+      <MessagePanel message="Por ahora no hay nada aquí." wayOut="Ver otros comercios" onWayOut={() => {}} />
     </>
   )
 }

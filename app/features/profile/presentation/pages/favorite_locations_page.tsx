@@ -1,5 +1,6 @@
+import { FailurePanel } from '@/app/shared/presentation/widgets/panels/failure_panel'
+import { MessagePanel } from '@/app/shared/presentation/widgets/panels/message_panel'
 import { Fragment, useEffect } from 'react'
-import exclamationGrey from '@/assets/images/exclamation-grey.png'
 import { ZuviAnalytics } from '@/app/core/analytics/zuvi_analytics'
 import { useCubit, useCubitListener, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
@@ -66,11 +67,11 @@ function Addresses() {
   const { savedAddresses } = favoriteLocations
   if (!savedAddresses) {
     const reload = () => void favoriteLocations.getAddresses()
-    return <EmptyState text={translate('trouble_loading')} wayOut={translate('refresh')} onWayOut={reload} />
+    return <FailurePanel onRetry={reload} />
   }
   if (savedAddresses.length === 0) {
     const text = translate('favorite_locations_no_saved_location')
-    return <EmptyState text={text} wayOut={translate('add_location')} onWayOut={() => void addLocation()} />
+    return <MessagePanel message={text} wayOut={translate('add_location')} onWayOut={() => void addLocation()} />
   }
   return (
     <>
@@ -84,17 +85,5 @@ function Addresses() {
         <SharedAcceptBtn text={translate('add_location')} onTap={() => void addLocation()} />
       </div>
     </>
-  )
-}
-
-function EmptyState({ text, wayOut, onWayOut }: { text: string; wayOut: string; onWayOut: () => void }) {
-  return (
-    <div className={styles.empty}>
-      <img src={exclamationGrey} height={75} alt="" />
-      <p>{text}</p>
-      <button className="way_out" onClick={onWayOut}>
-        {wayOut}
-      </button>
-    </div>
   )
 }

@@ -1,8 +1,8 @@
+import { FailurePanel } from '@/app/shared/presentation/widgets/panels/failure_panel'
 import logout from '@/assets/images/box-arrow-right.png'
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { ZuviRouter } from '@/app/core/routes/router'
-import { HomeMerchantsErrorMessage } from '@/app/features/marketplace/home/presentation/widgets/merchants/home_merchants_error_message'
 import { NoticeText } from '@/app/shared/presentation/widgets/notices/notice_text'
 import { showBar } from '@/app/shared/presentation/widgets/notices/show_bar'
 import { PageHeader } from '@/app/shared/presentation/widgets/page_header/page_header'
@@ -45,14 +45,7 @@ function UserSection() {
   const user = userOf(state)
   if (user) return <UserData user={user} />
   if (state instanceof UserProfileStateErrorCheckUser) {
-    return (
-      <HomeMerchantsErrorMessage
-        message={translate('merchant_details_error')}
-        color="#6a9eb8"
-        immediateRefresh
-        onAction={() => void userProfile.userCheck()}
-      />
-    )
+    return <FailurePanel color="#6a9eb8" isImmediate onRetry={() => void userProfile.userCheck()} />
   }
   return (
     <CustomShimmer>

@@ -1,17 +1,13 @@
+import { MerchantListError } from '@/app/shared/presentation/widgets/merchants/merchant_list_error'
 import { useScreenName } from '@/app/core/analytics/use_screen_name'
 import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
 import { useCubit, useCubitListener, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { CubitProvider } from '@/app/core/cubit/cubit_provider'
 import { translate } from '@/app/core/localization/translate'
 import { ZuviRouter } from '@/app/core/routes/router'
-import { LocationPageFromEnum } from '@/app/features/location/enums/location_page_from_enum'
 import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
 import { LocationManagerStateLocation } from '@/app/features/location/presentation/cubit/location_manager_state'
-import {
-  EnumMerchantListError,
-  getErrorButtonText,
-} from '@/app/features/marketplace/merchants/enums/enum_merchant_list_error'
-import { MerchantListErrorMessage } from '@/app/features/marketplace/merchants/presentation/widgets/merchant_list_error_message'
+import { EnumMerchantListError } from '@/app/features/marketplace/merchants/enums/enum_merchant_list_error'
 import { MerchantListScaffold } from '@/app/shared/presentation/widgets/merchants/merchant_list_scaffold'
 import type { Banners } from '@/app/features/marketplace/merchants/data/models/banners'
 import { goToBussinessType } from '@/app/utils/navigation/go_to_bussiness_type'
@@ -68,21 +64,17 @@ function BannersMerchantList() {
 function BannerError({ error }: { error: EnumMerchantListError }) {
   const list = useCubit(BannerMerchantListCubit)
   const tabs = useCubit(TabsnavigationCubit)
-  const help = () => {
-    if (error === EnumMerchantListError.connection) return void list.refresh()
-    if (error === EnumMerchantListError.hasNoLocationSet) {
-      return void ZuviRouter.router.push('/location', { extra: { enum: LocationPageFromEnum.home } })
-    }
+  const search = () => {
     ZuviRouter.popOnly()
     goToBussinessType(tabs, list.banner?.category ?? '')
   }
   return (
-    <MerchantListErrorMessage
+    <MerchantListError
       error={error}
       message={translate('banner_merchant_not_available_check_others')}
-      buttonText={getErrorButtonText(error)}
       color="var(--notice)"
-      onTap={help}
+      onRetry={() => void list.refresh()}
+      onSearch={search}
     />
   )
 }

@@ -1,19 +1,17 @@
+import { FailurePanel } from '@/app/shared/presentation/widgets/panels/failure_panel'
 import { useState, type CSSProperties } from 'react'
 import { useScreenName } from '@/app/core/analytics/use_screen_name'
 import { ZuviAnalytics } from '@/app/core/analytics/zuvi_analytics'
 import { useCubit, useCubitListener, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { CubitProvider } from '@/app/core/cubit/cubit_provider'
-import { translate } from '@/app/core/localization/translate'
 import { useBackGuard } from '@/app/core/routes/back_guard'
 import { useListenerLockAppMarket } from '@/app/features/app_lock/utils/app_lock_listeners'
 import type { CartItem } from '@/app/features/marketplace/cart/data/models/cart_item'
 import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
-import { HomeMerchantsErrorMessage } from '@/app/features/marketplace/home/presentation/widgets/merchants/home_merchants_error_message'
 import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
 import { SelectedMerchantCubit } from '@/app/features/marketplace/merchants/presentation/cubit/selected_merchant_cubit'
 import { SharedInternetMessageProvider } from '@/app/shared/presentation/widgets/internet/shared_internet_message_provider'
 import { KeyboardDoneOption } from '@/app/shared/presentation/widgets/wrappers/keyboard_done_option'
-import { useReconnected } from '@/app/utils/hooks/use_reconnected'
 import { ItemDetailsPageFromEnum } from '../../enums/item_details_page_from_enum'
 import { ItemDetailsAttachmentsCubit } from '../cubit/item_details_attachments_cubit'
 import { ItemDetailsCubit } from '../cubit/item_details_cubit'
@@ -102,18 +100,10 @@ function ItemDetailsMainBuilder({ selected, merchant, color, from, line, onRetry
     if (from === ItemDetailsPageFromEnum.deeplink) analytics.logDeeplinkItemDetail(merchant?.name ?? '', item.name)
     else analytics.logMerchantItem(merchant?.name ?? '-', item.name)
   })
-  useReconnected(() => {
-    if (state instanceof ItemDetailsStateError) onRetry(details)
-  })
-
   if (state instanceof ItemDetailsStateError) {
     return (
       <div className={styles.error}>
-        <HomeMerchantsErrorMessage
-          message={translate('merchant_details_error')}
-          color="var(--biz)"
-          onAction={() => onRetry(details)}
-        />
+        <FailurePanel onRetry={() => onRetry(details)} />
       </div>
     )
   }

@@ -1,3 +1,7 @@
+import emptyPage from '@/assets/images/empty_page.png'
+import { ZuviRouter } from '@/app/core/routes/router'
+import { FailurePanel } from '@/app/shared/presentation/widgets/panels/failure_panel'
+import { MessagePanel } from '@/app/shared/presentation/widgets/panels/message_panel'
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, type CSSProperties, type RefObject } from 'react'
 import { useScreenName } from '@/app/core/analytics/use_screen_name'
 import { ZuviAnalytics } from '@/app/core/analytics/zuvi_analytics'
@@ -8,11 +12,9 @@ import { useBackGuard } from '@/app/core/routes/back_guard'
 import { DeeplinksCubit } from '@/app/features/deeplinks/presentation/cubit/deeplinks_cubit'
 import { DeeplinksStateLoaded, type DeeplinksState } from '@/app/features/deeplinks/presentation/cubit/deeplinks_state'
 import { SharedCartFloatingWidget } from '@/app/features/marketplace/cart/presentation/widgets/shared_cart_floating_widget'
-import { HomeMerchantsErrorMessage } from '@/app/features/marketplace/home/presentation/widgets/merchants/home_merchants_error_message'
 import { utilItemDetailsSnackbar } from '@/app/features/marketplace/merchant_item/utils/util_item_details_snackbar'
 import { SharedInternetMessageProvider } from '@/app/shared/presentation/widgets/internet/shared_internet_message_provider'
 import { hideSnackBar } from '@/app/shared/presentation/widgets/notices/shared_snack_bar'
-import { useReconnected } from '@/app/utils/hooks/use_reconnected'
 import type { MerchantModel } from '../../data/models/merchant_model'
 import { MerchantDetailFilterCubit } from '../cubit/merchant_detail_filter_cubit'
 import { MerchantListCorporateItemsCubit } from '../cubit/merchant_list_corporate_items_cubit'
@@ -27,7 +29,6 @@ import { SelectedMerchantCubit } from '../cubit/selected_merchant_cubit'
 import { SelectedMerchantStateLoaded } from '../cubit/selected_merchant_state'
 import { MerchantDetailsAppBar } from '../widgets/merchant_details_app_bar'
 import { MerchantDetailsCatalogue } from '../widgets/merchant_details_catalogue'
-import { MerchantDetailsEmpty } from '../widgets/merchant_details_empty'
 import { MerchantDetailsInfo } from '../widgets/merchant_details_info'
 import { MerchantDetailsLoading } from '../widgets/merchant_details_loading'
 import styles from './merchant_details_page.module.css'
@@ -108,9 +109,6 @@ function MerchantDetailsMainBuilder({ known, color }: MerchantDetailsMainBuilder
   useCubitListener(SelectedMerchantCubit, (state) => {
     if (state instanceof SelectedMerchantStateLoaded && state.getMerchantItems) load(state.merchant)
   })
-  useReconnected(() => {
-    if (merchant && catalogue.state instanceof MerchantPairCategoryItemsStateError) load(merchant)
-  })
 
   const isLogged = useRef(false)
   useCubitListener(MerchantPairCategoryItemsCubit, (state) => {
@@ -156,10 +154,19 @@ function MerchantPairCategoryItemsBuilder({
   const state = useCubitState(MerchantPairCategoryItemsCubit)
   if (state instanceof MerchantPairCategoryItemsStateError) {
     const reload = () => merchant.id !== undefined && onReload(merchant)
-    return <HomeMerchantsErrorMessage message={translate('merchant_details_error')} color={color} onAction={reload} />
+    return <FailurePanel color={color} onRetry={reload} />
   }
   if (!(state instanceof MerchantPairCategoryItemsStateLoaded)) return <MerchantDetailsLoading />
-  if (!state.listCategory.length) return <MerchantDetailsEmpty />
+  if (!state.listCategory.length) {
+    return (
+      <MessagePanel
+        sign={<img src={emptyPage} alt="" />}
+        message={translate('merchant_details_empty_message')}
+        wayOut={translate('merchant_details_see_other_merchants')}
+        onWayOut={() => ZuviRouter.popOnly()}
+      />
+    )
+  }
   return (
     <>
       <MerchantDetailsInfo merchant={merchant} color={color} />

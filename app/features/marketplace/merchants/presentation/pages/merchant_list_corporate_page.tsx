@@ -1,3 +1,4 @@
+import { MerchantListError } from '@/app/shared/presentation/widgets/merchants/merchant_list_error'
 import { useEffect } from 'react'
 import { useScreenName } from '@/app/core/analytics/use_screen_name'
 import { ZuviAnalytics } from '@/app/core/analytics/zuvi_analytics'
@@ -5,20 +6,16 @@ import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_consta
 import { useCubit, useCubitListener, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { ZuviRouter } from '@/app/core/routes/router'
-import { LocationPageFromEnum } from '@/app/features/location/enums/location_page_from_enum'
-import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
 import { TabsnavigationCubit } from '@/app/shared/presentation/cubit/tabsnavigation_cubit'
 import { HomeMerchantCards } from '@/app/shared/presentation/widgets/merchants/home_merchant_cards'
 import { HomeMerchantListLoadingState } from '@/app/shared/presentation/widgets/merchants/home_merchant_list_loading_state'
 import { goToBussinessType } from '@/app/utils/navigation/go_to_bussiness_type'
-import { getErrorButtonText } from '../../enums/enum_merchant_list_error'
 import { MerchantListCorporateCubit } from '../cubit/merchant_list_corporate_cubit'
 import {
   MerchantListCorporateStateError,
   MerchantListCorporateStateInitial,
   MerchantListCorporateStateLoaded,
 } from '../cubit/merchant_list_corporate_state'
-import { MerchantListErrorMessage } from '../widgets/merchant_list_error_message'
 import { MerchantListScaffold } from '@/app/shared/presentation/widgets/merchants/merchant_list_scaffold'
 
 const { getColorFromBusinessId } = BusinessTypeConstanst
@@ -45,7 +42,7 @@ export default function MerchantListCorporatePage({ corporateId }: { corporateId
       {state instanceof MerchantListCorporateStateLoaded ? (
         <HomeMerchantCards merchants={state.merchants} showTopMark gap={10} />
       ) : state instanceof MerchantListCorporateStateError ? (
-        <CorporateError state={state} />
+        <CorporateError state={state} onRetry={() => void list.initialize(corporateId)} />
       ) : (
         <HomeMerchantListLoadingState />
       )}
@@ -53,23 +50,25 @@ export default function MerchantListCorporatePage({ corporateId }: { corporateId
   )
 }
 
-/** Leads to the map, or to other merchants of this kind. */
-function CorporateError({ state: { error, corporate } }: { state: MerchantListCorporateStateError }) {
+interface CorporateErrorProps {
+  state: MerchantListCorporateStateError
+  onRetry: () => void
+}
+
+function CorporateError({ state: { error, corporate }, onRetry }: CorporateErrorProps) {
   const tabs = useCubit(TabsnavigationCubit)
-  const { address } = useCubit(LocationManagerCubit)
   const { businessType = '' } = corporate ?? {}
-  const leave = () => {
-    if (!address) return void ZuviRouter.router.push('/location', { extra: { enum: LocationPageFromEnum.home } })
+  const search = () => {
     ZuviRouter.popOnly()
     goToBussinessType(tabs, businessType)
   }
   return (
-    <MerchantListErrorMessage
+    <MerchantListError
       error={error}
       message={`${translate('merchant_list_error_out')} ${BusinessTypeConstanst.getBusinessTypeNameFromId(businessType).toLowerCase()} `}
-      buttonText={getErrorButtonText(error)}
-      color={address ? getColorFromBusinessId(businessType) : 'var(--notice)'}
-      onTap={leave}
+      color={getColorFromBusinessId(businessType)}
+      onRetry={onRetry}
+      onSearch={search}
     />
   )
 }

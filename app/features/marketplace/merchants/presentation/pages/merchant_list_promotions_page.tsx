@@ -1,3 +1,4 @@
+import { FailurePanel } from '@/app/shared/presentation/widgets/panels/failure_panel'
 import { useEffect } from 'react'
 import { ZuviAnalytics } from '@/app/core/analytics/zuvi_analytics'
 import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
@@ -6,7 +7,6 @@ import { CubitProvider } from '@/app/core/cubit/cubit_provider'
 import { translate } from '@/app/core/localization/translate'
 import { HomeMerchantCards } from '@/app/shared/presentation/widgets/merchants/home_merchant_cards'
 import { HomeMerchantListLoadingState } from '@/app/shared/presentation/widgets/merchants/home_merchant_list_loading_state'
-import { HomeMerchantsErrorMessage } from '@/app/features/marketplace/home/presentation/widgets/merchants/home_merchants_error_message'
 import { utilGetDynamicTexts } from '@/app/utils/calls/util_settings_messages'
 import { PromotionsCubit } from '../cubit/promotions_cubit'
 import { PromotionsStateError } from '../cubit/promotions_state'
@@ -32,9 +32,7 @@ function MerchantListPromotions() {
   const state = useCubitState(PromotionsCubit)
   if (state instanceof PromotionsStateError) {
     const reload = () => void promotions.getFeatureMerchantsPaginated(true, true)
-    return (
-      <HomeMerchantsErrorMessage message={translate('promo_error')} color={color} immediateRefresh onAction={reload} />
-    )
+    return <FailurePanel message={translate('promo_error')} color={color} isImmediate onRetry={reload} />
   }
   if (!('merchants' in state)) return <HomeMerchantListLoadingState />
   if (state.merchants.length === 0) return <PromotionsPageEmptyState />

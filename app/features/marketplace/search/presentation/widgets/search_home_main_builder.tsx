@@ -1,10 +1,10 @@
+import { FailurePanel } from '@/app/shared/presentation/widgets/panels/failure_panel'
+import { NoPlacePanel } from '@/app/shared/presentation/widgets/panels/no_place_panel'
 import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
 import { useCubit, useCubitListener, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
 import { LocationManagerStateLocation } from '@/app/features/location/presentation/cubit/location_manager_state'
 import { HomeListEnd, HomeMerchantCards } from '@/app/shared/presentation/widgets/merchants/home_merchant_cards'
-import { HomeMerchantsErrorMessage } from '@/app/features/marketplace/home/presentation/widgets/merchants/home_merchants_error_message'
-import { NoLocationWarning } from '@/app/features/marketplace/home/presentation/widgets/panel/no_location_warning'
 import type { MerchantItemModel } from '@/app/features/marketplace/merchant_item/data/models/merchant_item_model'
 import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
 import { InternetCubit } from '@/app/shared/presentation/cubit/internet_cubit'
@@ -49,19 +49,18 @@ export function SearchHomeMainBuilder({ onSearch }: { onSearch: (query: string) 
   if (view === 'no location') {
     return (
       <div className={styles.location}>
-        <NoLocationWarning />
+        <NoPlacePanel />
       </div>
     )
   }
   if (view === 'error') {
     return (
-      <HomeMerchantsErrorMessage
-        searchLayout
+      <FailurePanel
         color={
           businessTypeId === undefined ? 'var(--brand)' : BusinessTypeConstanst.getColorFromBusinessId(businessTypeId)
         }
         isLoading={[merchantsState, itemsState].some((state) => state instanceof SearchStateError && state.isRetrying)}
-        onAction={() => void retry()}
+        onRetry={() => void retry()}
       />
     )
   }

@@ -1,3 +1,4 @@
+import { translate } from '@/app/core/localization/translate'
 import { useEffect, useState } from 'react'
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { CubitProvider } from '@/app/core/cubit/cubit_provider'
@@ -6,19 +7,14 @@ import type { Place } from '@/app/features/location/utils/delivery_place_in'
 import { useReconnected } from '@/app/utils/hooks/use_reconnected'
 import { BannersCubit } from '../../cubit/banners_cubit'
 import { FeatureCubit } from '../../cubit/feature_cubit'
-import {
-  FeatureStateError,
-  FeatureStateInitial,
-  FeatureStateLoaded,
-  type FeatureState,
-} from '../../cubit/feature_state'
+import { FeatureStateInitial, FeatureStateLoaded, type FeatureState } from '../../cubit/feature_state'
 import { HomeCustomPullToRefresh } from '../panel/home_custom_pull_to_refresh'
 import { HomeFeatureLabelAndPageView } from './home_feature_label_and_page_view'
 import styles from './home_feature_merchants_page.module.css'
 import { HomeMerchantLoadingFeature } from './home_merchant_loading_feature'
-import { HomeMerchantsErrorMessage } from '../merchants/home_merchants_error_message'
 import { PanelMessage } from '../panel/home_panel_message'
-import { NoLocationWarning } from '../panel/no_location_warning'
+import { FailurePanel } from '@/app/shared/presentation/widgets/panels/failure_panel'
+import { NoPlacePanel } from '@/app/shared/presentation/widgets/panels/no_place_panel'
 import { HomeOrders } from '../orders/home_orders'
 import { PanelScroller } from '../panel/panel_scroller'
 import { useDeliveryPlace } from '../panel/use_delivery_place'
@@ -41,11 +37,7 @@ function HomeFeatureMainBuilder() {
     banners.retry()
   }
   const place = useDeliveryPlace(load)
-  const retry = () => {
-    if (features.state instanceof FeatureStateError) load()
-    else banners.retry()
-  }
-  useReconnected(retry)
+  useReconnected(() => banners.retry())
   useLoggedOut(load)
   useEffect(() => {
     if (place === 'known' && features.state instanceof FeatureStateInitial) void features.getFeatureMerchants()
@@ -75,21 +67,21 @@ function Sections({ place, state, onRetry }: SectionsProps) {
   if (place === 'missing') {
     return (
       <PanelMessage>
-        <NoLocationWarning />
+        <NoPlacePanel />
       </PanelMessage>
     )
   }
   if (!(state instanceof FeatureStateLoaded)) {
     return (
       <PanelMessage>
-        <HomeMerchantsErrorMessage onAction={onRetry} />
+        <FailurePanel onRetry={onRetry} />
       </PanelMessage>
     )
   }
   if (state.sections.length === 0) {
     return (
       <PanelMessage>
-        <HomeMerchantsErrorMessage isEmptyState isLocationError />
+        <NoPlacePanel message={translate('merchant_empty_state_location_error')} />
       </PanelMessage>
     )
   }

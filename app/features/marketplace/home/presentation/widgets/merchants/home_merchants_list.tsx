@@ -1,7 +1,6 @@
 import { useEffect } from 'react'
 import { useCubit, useCubitListener, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { useLoggedOut } from '@/app/utils/hooks/use_logged_out'
-import { useReconnected } from '@/app/utils/hooks/use_reconnected'
 import { useResumed } from '@/app/utils/hooks/use_resumed'
 import { translate } from '@/app/core/localization/translate'
 import type { BusinessTypeModel } from '@/app/features/marketplace/merchants/data/models/business_type_model'
@@ -26,11 +25,12 @@ import { HomeCustomPullToRefresh } from '../panel/home_custom_pull_to_refresh'
 import { HomeMerchantCards } from '@/app/shared/presentation/widgets/merchants/home_merchant_cards'
 import { HomeMerchantCategoriesList } from './home_merchant_categories_list'
 import { HomeMerchantListLoadingState } from '@/app/shared/presentation/widgets/merchants/home_merchant_list_loading_state'
-import { HomeMerchantsErrorMessage } from './home_merchants_error_message'
 import styles from './home_merchants_list.module.css'
+import { FailurePanel } from '@/app/shared/presentation/widgets/panels/failure_panel'
+import { MessagePanel } from '@/app/shared/presentation/widgets/panels/message_panel'
+import { NoPlacePanel } from '@/app/shared/presentation/widgets/panels/no_place_panel'
 import { HomePanelMessage } from '../panel/home_panel_message'
 import { showMerchantFilter } from '../filters/merchant_filter'
-import { NoLocationWarning } from '../panel/no_location_warning'
 import { useCategoryLink } from './use_category_link'
 import { useDeliveryPlace } from '../panel/use_delivery_place'
 
@@ -64,9 +64,6 @@ export default function HomeMerchantsList({ businessType }: { businessType: Busi
   useResumed(() => {
     if (!isCategoryToCome) refresh()
   })
-  useReconnected(() => {
-    if (hasFailed) refresh()
-  })
   useLoggedOut(() => {
     refresh()
     banners.retry()
@@ -90,14 +87,14 @@ export default function HomeMerchantsList({ businessType }: { businessType: Busi
   if (place === 'missing') {
     return (
       <HomePanelMessage>
-        <NoLocationWarning />
+        <NoPlacePanel />
       </HomePanelMessage>
     )
   }
   if (hasFailed) {
     return (
       <HomePanelMessage>
-        <HomeMerchantsErrorMessage onAction={retry} />
+        <FailurePanel onRetry={retry} />
       </HomePanelMessage>
     )
   }
@@ -144,12 +141,17 @@ function Merchants({ businessType, state, onRefresh }: MerchantsProps) {
   if (merchants.length === 0) {
     return (
       <HomePanelMessage>
-        <HomeMerchantsErrorMessage
-          isEmptyState
-          isLocationError={isEmptyForAll(state)}
-          hasDefaultFilters={state.filters.equals(new FilterModel())}
-          onAction={() => showMerchantFilter(filters)}
-        />
+        {isEmptyForAll(state) ? (
+          <NoPlacePanel message={translate('merchant_empty_state_location_error')} />
+        ) : state.filters.equals(new FilterModel()) ? (
+          <MessagePanel message={translate('no_merchants')} />
+        ) : (
+          <MessagePanel
+            message={translate('filters_message')}
+            wayOut={translate('filters_modified')}
+            onWayOut={() => showMerchantFilter(filters)}
+          />
+        )}
       </HomePanelMessage>
     )
   }

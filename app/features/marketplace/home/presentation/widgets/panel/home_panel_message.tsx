@@ -1,4 +1,6 @@
-import { use, useEffect, type ReactNode } from 'react'
+import { use, useEffect, type CSSProperties, type ReactNode } from 'react'
+import { useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { HeadercolorsCubit } from '../../cubit/headercolors_cubit'
 import { PanelContext } from './merchant_body'
 import { PanelScroller } from './panel_scroller'
 
@@ -11,12 +13,13 @@ export function HomePanelMessage({ children }: { children: ReactNode }) {
   )
 }
 
-/** On low screens the panel rises to make room for a message in it. */
+/** A message in the colour of the tab. On low screens the panel rises to make room for it. */
 export function PanelMessage({ children }: { children: ReactNode }) {
   const panel = use(PanelContext)
   useEffect(() => {
     if (innerHeight < 800) panel?.moveTo(1)
     return () => panel?.moveTo(0)
   }, [panel])
-  return children
+  const color = useCubitState(HeadercolorsCubit, ({ selectedColor }) => selectedColor)
+  return <div style={{ '--biz': color } as CSSProperties}>{children}</div>
 }
