@@ -6,7 +6,6 @@ import { ZuviCoordinatesBounds } from '@/app/features/location/data/models/zuvi_
 import { ZuviLatLng } from '@/app/features/location/data/models/zuvi_lat_lng'
 import { LocationMapWidget } from '@/app/features/location/presentation/widgets/map/location_map_widget'
 import { MapImplementation } from '@/app/features/location/presentation/widgets/map/map_implementation'
-import type { ZuviMap } from '@/app/features/location/presentation/widgets/map/zuvi_map'
 
 const from = new ZuviLatLng({ latitude: 8.9772, longitude: -79.5242 })
 const to = new ZuviLatLng({ latitude: 8.988, longitude: -79.5198 })
@@ -15,26 +14,14 @@ const bounds = ZuviCoordinatesBounds.fromPoints([from, to])
 
 export default function Maps() {
   const [target, setTarget] = useState(from)
-  const [map, setMap] = useState<ZuviMap>()
+  const [place, setPlace] = useState(from)
   const [chosen, setChosen] = useState('')
   const markers = [
     { id: 'A', assetPath: pinA, coordinates: from, title: 'Punto A', onTap: () => setChosen('A') },
     { id: 'B', assetPath: pinB, coordinates: to, title: 'Punto B', onTap: () => setChosen('B') },
-    { id: 'driver', assetPath: driver, coordinates: from, anchor: [0.5, 0.5] as const },
+    { id: 'driver', assetPath: driver, coordinates: place, anchor: [0.5, 0.5] as const, glideMs: 2000 },
   ]
 
-  const drive = () => {
-    const start = performance.now()
-    const step = () => {
-      const way = Math.min(1, (performance.now() - start) / 2000)
-      const between = (a: number, b: number) => a + way * (b - a)
-      const latitude = between(from.latitude, to.latitude)
-      const longitude = between(from.longitude, to.longitude)
-      map?.moveMarker('driver', new ZuviLatLng({ latitude, longitude }), 360 * way)
-      if (way < 1) requestAnimationFrame(step)
-    }
-    step()
-  }
   return (
     <>
       <div style={{ height: 350 }}>
@@ -49,10 +36,9 @@ export default function Maps() {
           polylines={route}
           bounds={bounds}
           fitBoundsOnCreate
-          onMapCreated={setMap}
         />
       </div>
-      <button onClick={drive}>Conducir</button> <output>{chosen}</output>
+      <button onClick={() => setPlace(to)}>Conducir</button> <output>{chosen}</output>
     </>
   )
 }

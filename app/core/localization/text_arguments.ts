@@ -9,6 +9,8 @@ export interface TextArguments {
   delete_payment_method_debt: 'amount'
   route_delete_point_text: 'letterStep'
   pricesmart_support_message: 'phone'
+  call_name: 'name'
+  write_name: 'name'
   yappy_refund_account: 'account'
   yappy_cant_cancel_yappy_account: 'account'
   market_checkout_multiple_discounts: 'discounts'

@@ -1,8 +1,11 @@
-import type { Route } from '@/app/core/routes/route'
+import { lazyPage } from '@/app/core/routes/lazy_page'
+import type { PageArguments, Route } from '@/app/core/routes/route'
 import type { MetadataApiVersion } from '@/app/utils/calls/util_api_version'
 import type { EnumOrderStatus } from './enums/enum_order_status'
 import type { EnumOrderType } from './enums/enum_order_type'
-import type { MarketOrderPageComeFromEnum } from './enums/market_order_page_come_from_enum'
+import { MarketOrderPageComeFromEnum } from './enums/market_order_page_come_from_enum'
+
+const OrderPage = lazyPage(() => import('./presentation/pages/order_page'))
 
 /** Where the customer comes from, and what is known of the order before its page has fetched it. */
 export interface OrderPageExtra {
@@ -20,4 +23,20 @@ declare module '@/app/core/routes/route' {
   }
 }
 
-export const pages: readonly Route[] = []
+export const pages: readonly Route[] = [
+  {
+    path: '/order/:orderId',
+    build: ({ path: { orderId = '' }, extra }: PageArguments<`/order/${string}`>) => (
+      <OrderPage
+        comesFrom={extra?.enum ?? MarketOrderPageComeFromEnum.others}
+        known={{
+          orderId,
+          currentState: extra?.current_state,
+          orderType: extra?.order_type,
+          orderNumber: extra?.order_id,
+          apiVersion: extra?.api_version,
+        }}
+      />
+    ),
+  },
+]

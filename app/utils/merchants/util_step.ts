@@ -2,6 +2,9 @@ import { HexColor } from '../text/hex_color'
 
 // The points of a courier's route are lettered a, b, c and so on.
 
+/** "A" for the first. */
+export const letterOfStop = (index: number): string => 'ABCDEFGH'[index] ?? 'A'
+
 export function utilStepMapTitle(letter: string): string {
   return letter.toLowerCase() === 'a' ? 'Busca un punto de inicio' : `Busca un punto ${letter.toUpperCase()}`
 }

@@ -2,6 +2,7 @@ import { EnumApisVersion, UtilApiVersion } from '@/app/utils/calls/util_api_vers
 import type { MarketOrderModel } from '../data/models/market_order_model'
 import type { OrderModel } from '../data/models/order_model'
 import { EnumOrderPaymentStatus } from '../enums/enum_order_payment_status'
+import { isOrderCancelled } from '../enums/enum_order_status'
 
 /** Reasons that the older backend gives when a payment with Yappy has not come about. */
 const unpaidReasons = ['payment cancellation callback', 'time to make payment over', 'error in yappy payment proccess']
@@ -19,4 +20,10 @@ export function utilOrderPaymentWasProccesed(order: MarketOrderModel): boolean {
   }
   if (paymentStatus === EnumOrderPaymentStatus.canceled) return false
   return !unpaidReasons.some((reason) => orderDetails?.cancelledReason?.includes(reason))
+}
+
+/** Whether money that was paid with Yappy has to go back. */
+export function utilShouldShowYappyWarning(order: MarketOrderModel): boolean {
+  const isCancelled = isOrderCancelled(order.orderStatus)
+  return isCancelled && utilOrderWasCreatedWithYappy(order) && utilOrderPaymentWasProccesed(order)
 }

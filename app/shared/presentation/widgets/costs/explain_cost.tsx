@@ -25,7 +25,7 @@ export function explainCostInParts(title: string, parts: readonly Fare[], total:
           spaceBelowDivider={15}
         />
       ))}
-      <SharedFareWidget title={translate('market_checkout_total')} {...total} showDivider={false} />
+      <SharedFareWidget {...total} title={translate('market_checkout_total')} showDivider={false} />
     </div>
   )
   showExplanation(title, list, 'var(--night)')

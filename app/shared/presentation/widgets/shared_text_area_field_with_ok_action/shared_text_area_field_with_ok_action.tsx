@@ -11,6 +11,8 @@ interface SharedTextAreaFieldWithOkActionProps {
   minLines?: number
   maxLines: number
   maxLength: number
+  /** What the text must be like. */
+  noteText?: string
   onTap?: () => void
   onChanged?: (text: string) => void
 }
@@ -24,6 +26,7 @@ export function SharedTextAreaFieldWithOkAction({
   minLines = 2,
   maxLines,
   maxLength,
+  noteText,
   onTap,
   onChanged,
 }: SharedTextAreaFieldWithOkActionProps) {
@@ -43,8 +46,11 @@ export function SharedTextAreaFieldWithOkAction({
           onChanged?.(target.value)
         }}
       />
-      <small aria-hidden>
-        {text.length}/{maxLength}
+      <small>
+        {noteText}
+        <span aria-hidden>
+          {text.length}/{maxLength}
+        </span>
       </small>
     </label>
   )

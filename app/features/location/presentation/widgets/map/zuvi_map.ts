@@ -31,6 +31,9 @@ export interface Camera {
 interface Marker {
   readonly overlay: Overlay
   readonly picture: HTMLElement
+  /** Where it is, or is gliding to. */
+  place?: ZuviLatLng
+  glide?: number
 }
 
 /** A living map in an element. Browser tests find it there: `element.map.camera`. */
@@ -38,6 +41,8 @@ export class ZuviMap {
   readonly #map: Map
   readonly #lines = new VectorSource()
   readonly #markers: Record<string, Marker> = {}
+  readonly #gone = new AbortController()
+  #isHeld = false
 
   /** The ground is the map itself, under everything that the app draws on it. */
   constructor(
@@ -57,6 +62,9 @@ export class ZuviMap {
       moveTolerance: 3,
     })
     Object.assign(element, { map: this })
+    const { signal } = this.#gone
+    element.addEventListener('pointerdown', () => (this.#isHeld = true), { signal, capture: true })
+    for (const end of ['pointerup', 'pointercancel']) addEventListener(end, () => (this.#isHeld = false), { signal })
   }
 
   get camera(): Camera {
@@ -85,24 +93,17 @@ export class ZuviMap {
   /** Shows exactly these markers. Those that stay keep their element. */
   setMarkers(markers: readonly ZuviMarkersInfo[]): void {
     const ids = markers.map(({ id }) => id)
-    for (const [id, { overlay }] of Object.entries(this.#markers)) {
+    for (const [id, { overlay, glide }] of Object.entries(this.#markers)) {
       if (ids.includes(id)) continue
+      if (glide) cancelAnimationFrame(glide)
       this.#map.removeOverlay(overlay)
       delete this.#markers[id]
     }
-    for (const marker of markers) {
-      const { id, coordinates } = marker
-      this.#markers[id] ??= this.#addMarker(id)
-      drawMarker(this.#markers[id].picture, marker)
-      this.moveMarker(id, coordinates)
+    for (const info of markers) {
+      const marker = (this.#markers[info.id] ??= this.#addMarker(info.id))
+      drawMarker(marker.picture, info)
+      moveMarker(marker, info)
     }
-  }
-
-  /** Moves and turns a marker. That moves no more than its picture, so it can be done in every frame. */
-  moveMarker(id: string, coordinates: ZuviLatLng, bearing = 0): void {
-    const marker = this.#markers[id]
-    marker?.overlay.setPosition(projected(coordinates))
-    marker?.picture.style.setProperty('rotate', `${bearing}deg`)
   }
 
   setLines(lines: readonly ZuviPolylineModel[]): void {
@@ -136,15 +137,21 @@ export class ZuviMap {
     this.#map.getView().setCenter(projected(target))
   }
 
-  /** Moves until the bounds fill the map, but for the padding. */
-  animateCamera(bounds: ZuviCoordinatesBounds, padding = 120): void {
+  /**
+   * Moves until the bounds fill the map, but for the padding and the part at its lower edge that something covers. A
+   * finger that holds the map keeps it.
+   */
+  animateCamera(bounds: ZuviCoordinatesBounds, padding = 120, covered = 0): void {
+    if (this.#isHeld) return
+    const [width = 0, height = 0] = this.#map.getSize() ?? []
     // A small map has no room for a wide margin.
-    const sides = (this.#map.getSize() ?? []).map((length) => Math.min(padding, length / 4))
-    const [x = 0, y = 0] = sides
-    this.#map.getView().fit(extentOf(bounds), { padding: [y, x, y, x], duration: 400, maxZoom: 17 })
+    const [x, y] = [width, height - covered].map((length) => Math.min(padding, length / 4)) as [number, number]
+    this.#map.getView().fit(extentOf(bounds), { padding: [y, x, y + covered, x], duration: 400, maxZoom: 17 })
   }
 
   dispose(): void {
+    this.#gone.abort()
+    this.setMarkers([])
     this.#map.setTarget(undefined)
     this.#map.dispose()
   }
@@ -172,6 +179,26 @@ function drawMarker(
   picture.style.transformOrigin = `${100 * x}% ${100 * y}%`
   picture.onclick = onTap ?? null
   picture.inert = !onTap
+}
+
+/** Moving a marker moves no more than its picture, so it can be done in every frame. */
+function moveMarker(marker: Marker, { coordinates, glideMs = 0 }: ZuviMarkersInfo) {
+  if (coordinates.equals(marker.place)) return
+  marker.place = coordinates
+  if (marker.glide) cancelAnimationFrame(marker.glide)
+  const { overlay } = marker
+  const to = projected(coordinates)
+  const from = overlay.getPosition()
+  if (!from || !glideMs || matchMedia('(prefers-reduced-motion: reduce)').matches) return overlay.setPosition(to)
+
+  const start = performance.now()
+  const step = (now: number) => {
+    const time = Math.min(1, Math.max(0, now - start) / glideMs)
+    const way = (time * (3 - time)) / 2 // It slows down, but never as if it stopped.
+    overlay.setPosition(to.map((end, axis) => from[axis]! + way * (end - from[axis]!)))
+    if (time < 1) marker.glide = requestAnimationFrame(step)
+  }
+  marker.glide = requestAnimationFrame(step)
 }
 
 const radians = (degrees: number) => (degrees * Math.PI) / 180

@@ -7,6 +7,8 @@ export interface ZuviMarkersInfo {
   /** The address of the picture. */
   readonly assetPath: string
   readonly coordinates: ZuviLatLng
+  /** How long it takes to get there when its coordinates change. Without it, it is there at once. */
+  readonly glideMs?: number
   /** What a screen reader says. */
   readonly title?: string
   /** The part of the picture that lies on the coordinates, from its upper left to its lower right corner. */

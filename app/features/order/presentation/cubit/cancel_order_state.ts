@@ -1,0 +1,25 @@
+import { record } from '@/app/core/model/value'
+
+interface Fields {
+  /** Whether the backend is being asked to cancel, or told why. */
+  isWorking: boolean
+  /** What customers can choose from. */
+  reasons: readonly string[]
+  selectedReason: string
+  /** The customer's own words. */
+  otherReason: string
+}
+
+/** The reason that customers put into their own words. */
+export const others = 'Otros'
+
+export const reasonLengths = { min: 10, max: 256 }
+
+/** How far the customer is with cancelling an order. */
+export class CancelOrderState extends record<Fields>() {
+  get canSend(): boolean {
+    const { length } = this.otherReason
+    if (this.selectedReason === others) return length >= reasonLengths.min && length <= reasonLengths.max
+    return this.selectedReason !== ''
+  }
+}

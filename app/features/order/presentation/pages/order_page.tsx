@@ -1,0 +1,126 @@
+import { useEffect } from 'react'
+import { useScreenName } from '@/app/core/analytics/use_screen_name'
+import { ZuviAnalytics } from '@/app/core/analytics/zuvi_analytics'
+import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { CubitProvider } from '@/app/core/cubit/cubit_provider'
+import { translate } from '@/app/core/localization/translate'
+import { useBackGuard } from '@/app/core/routes/back_guard'
+import { ZuviRouter } from '@/app/core/routes/router'
+import { GlobalSettingsCubit } from '@/app/features/global_settings/presentation/cubit/global_settings_cubit'
+import { MapRenderCubit } from '@/app/features/location/presentation/cubit/map_render_cubit'
+import { TabsnavigationCubit } from '@/app/shared/presentation/cubit/tabsnavigation_cubit'
+import { SharedHeaderWhite } from '@/app/shared/presentation/widgets/header/shared_header'
+import { SharedInternetMessageProvider } from '@/app/shared/presentation/widgets/internet/shared_internet_message_provider'
+import { useResumed } from '@/app/utils/hooks/use_resumed'
+import { utilOpenWhatsappChat } from '@/app/utils/support/util_open_whatsapp_chat'
+import {
+  getStringForMessageWithUserName,
+  getStringForMessageWithUserNameForYappyOrder,
+} from '@/app/utils/support/util_whatsapp_messages'
+import { MarketOrderModel } from '../../data/models/market_order_model'
+import { EnumOrderStatus } from '../../enums/enum_order_status'
+import { EnumOrderType } from '../../enums/enum_order_type'
+import { MarketOrderPageComeFromEnum } from '../../enums/market_order_page_come_from_enum'
+import { utilOrderWasCreatedWithYappy } from '../../utils/util_order_payment'
+import { OrderCubit, type KnownOrder } from '../cubit/order_cubit'
+import { OrderStateError, OrderStateLoaded } from '../cubit/order_state'
+import { OrderPageLoadingState } from '../widgets/loading/order_page_loading_state'
+import { MarketOrderStateToShow } from '../widgets/market_order_state_to_show'
+import { OrderPageCourierLoadedState } from '../widgets/order_page_courier_loaded_state'
+import { OrderPageErrorState } from '../widgets/order_page_error_state'
+
+interface OrderPageProps {
+  /** What is known before the order has loaded. */
+  known: KnownOrder
+  comesFrom: MarketOrderPageComeFromEnum
+}
+
+/** One order, followed live. */
+export default function OrderPage({ known, comesFrom }: OrderPageProps) {
+  return (
+    <CubitProvider type={OrderCubit} start={(cubit) => cubit.initialize(known)}>
+      <CubitProvider type={MapRenderCubit}>
+        <OrderContent id={known.orderId} comesFrom={comesFrom} />
+      </CubitProvider>
+    </CubitProvider>
+  )
+}
+
+function OrderContent({ id, comesFrom }: { id: string; comesFrom: MarketOrderPageComeFromEnum }) {
+  const cubit = useCubit(OrderCubit)
+  const maps = useCubit(MapRenderCubit)
+  const tabs = useCubit(TabsnavigationCubit)
+  const settings = useCubit(GlobalSettingsCubit)
+  const state = useCubitState(OrderCubit)
+  // Many texts of the page come with them.
+  useCubitState(GlobalSettingsCubit)
+  useScreenName('zuvi_page_order')
+  useEffect(() => void settings.getPaymentMethodsYappySettings(), [settings])
+  useResumed(() => {
+    void cubit.getOrder()
+    setTimeout(() => closeWhatLiesOver(id), 400)
+  })
+
+  const comesFromList = comesFrom === MarketOrderPageComeFromEnum.profile
+  const goBack = () => {
+    maps.hideMap()
+    if (comesFromList) return ZuviRouter.popOnly()
+    tabs.navigateToIndexAndRebuildFeature(0)
+    ZuviRouter.popUntilFirstPage()
+  }
+  useBackGuard(goBack)
+
+  return (
+    <SharedInternetMessageProvider>
+      <SharedHeaderWhite
+        title={titleOf(cubit)}
+        showBackArrow={comesFromList}
+        onBack={goBack}
+        onTapHelp={() => void askForHelp(cubit)}
+      >
+        {state instanceof OrderStateLoaded ? (
+          <OrderPageLoadedState order={state.order} />
+        ) : state instanceof OrderStateError ? (
+          <OrderPageErrorState />
+        ) : (
+          <OrderPageLoadingState status={cubit.status} type={cubit.type} />
+        )}
+      </SharedHeaderWhite>
+    </SharedInternetMessageProvider>
+  )
+}
+
+function OrderPageLoadedState({ order }: { order: OrderStateLoaded['order'] }) {
+  return order instanceof MarketOrderModel ? (
+    <MarketOrderStateToShow order={order} />
+  ) : (
+    <OrderPageCourierLoadedState order={order} />
+  )
+}
+
+/** An order without a number travels as "null". */
+const numberOf = ({ orderNumber }: OrderCubit) => (orderNumber === 'null' ? undefined : orderNumber)
+
+function titleOf(cubit: OrderCubit): string {
+  if (cubit.status === EnumOrderStatus.pendingPayment) return translate('market_order_pending')
+  const number = numberOf(cubit)
+  return `${translate('step3_order')}${number ? ` #${number}` : ''}`
+}
+
+/** Closes dialogs and sheets that were left open, unless another page lies over this one. */
+function closeWhatLiesOver(id: string): void {
+  const location = `/order/${encodeURIComponent(id)}`
+  if (ZuviRouter.actualPath() === location) ZuviRouter.popUntil(location, { validateActualPath: true })
+}
+
+async function askForHelp(cubit: OrderCubit): Promise<void> {
+  const { order } = cubit
+  const isYappy = order && (order.type === EnumOrderType.preOrder || utilOrderWasCreatedWithYappy(order))
+  const orderId = numberOf(cubit)
+  const analytics = new ZuviAnalytics()
+  if (isYappy) analytics.logWhatsapp('order_yappy')
+  else analytics.logWhatsapp('order', { orderId })
+  await utilOpenWhatsappChat(
+    isYappy ? getStringForMessageWithUserNameForYappyOrder() : getStringForMessageWithUserName({ orderId }),
+  )
+}

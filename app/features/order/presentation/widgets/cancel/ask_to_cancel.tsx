@@ -1,0 +1,67 @@
+import question from '@/assets/icons/question.png'
+import yappyLogo from '@/assets/icons/yappy_logo.png'
+import { CubitProvider } from '@/app/core/cubit/cubit_provider'
+import { injector } from '@/app/core/DI/service_locator'
+import { translate } from '@/app/core/localization/translate'
+import type { Close } from '@/app/core/routes/page_stack'
+import { sharedAlertDialog, yappyAlertDialog } from '@/app/shared/presentation/widgets/dialogs/shared_alert_dialog'
+import { utilOrderErrorMessage } from '@/app/shared/presentation/widgets/dialogs/util_order_error_message'
+import { wait } from '@/app/utils/time/wait'
+import type { OrderModel } from '../../../data/models/order_model'
+import { EnumOrderStatus, isOrderCancelled } from '../../../enums/enum_order_status'
+import { EnumOrderType } from '../../../enums/enum_order_type'
+import { utilOrderWasCreatedWithYappy } from '../../../utils/util_order_payment'
+import { CancelOrderCubit } from '../../cubit/cancel_order_cubit'
+import type { OrderCubit } from '../../cubit/order_cubit'
+import { SharedCancelOrderDialogYesButton } from './shared_cancel_order_dialog_yes_button'
+import { utilCancelOrderBottomSheet } from './util_cancel_order_bottom_sheet'
+import { YappyWarningCancelled } from '../refund/yappy_warning_cancelled'
+
+/** Asks whether to cancel the order of a page, cancels it, and then asks why. */
+export function askToCancel(order: OrderModel, page: OrderCubit): void {
+  const cubit = injector.get(CancelOrderCubit)
+  const ask = (close: Close) => ({
+    text: translate('want_to_cancel'),
+    okText: translate('item_details_clear_cart_no'),
+    onOk: close,
+  })
+  const yesButton = (close: Close) => (
+    <CubitProvider type={CancelOrderCubit} value={cubit}>
+      <SharedCancelOrderDialogYesButton onPressed={() => void cancel(order, page, cubit, close)} />
+    </CubitProvider>
+  )
+  if (utilOrderWasCreatedWithYappy(order)) {
+    void yappyAlertDialog((close) => ({
+      ...ask(close),
+      image: yappyLogo,
+      warning: <YappyWarningCancelled />,
+      secondButton: yesButton(close),
+    }))
+  } else {
+    void sharedAlertDialog((close) => ({ ...ask(close), image: question, titleFontSize: 28, child: yesButton(close) }))
+  }
+}
+
+/** What follows lasts as long as the page, whatever the page shows meanwhile. */
+async function cancel(order: OrderModel, page: OrderCubit, cubit: CancelOrderCubit, close: Close): Promise<void> {
+  const outcome = await cubit.cancelOrder(order)
+  close()
+  await wait(outcome === 'too late' ? 3000 : 100)
+  if (page.isClosed) return
+  if (outcome === 'cancelled') {
+    const latest = page.order ?? order
+    // The news of it may have come first, and tell more.
+    if (!isOrderCancelled(latest.orderStatus)) {
+      page.updateOrder(latest.copyWith({ orderStatus: EnumOrderStatus.cancelledByCustomer }))
+    }
+    if (cubit.state.reasons.length > 0) utilCancelOrderBottomSheet(order, cubit, () => void page.getOrder())
+  } else if (outcome === 'too late') {
+    const isErrand = order.type === EnumOrderType.courier
+    utilOrderErrorMessage({
+      title: translate('order_cant_be_cancelled'),
+      body: translate(isErrand ? 'courier_already_accepted' : 'already_accepted'),
+    })
+  } else {
+    utilOrderErrorMessage()
+  }
+}

@@ -1,0 +1,88 @@
+import { useEffect, useRef, useState, useSyncExternalStore, type ReactNode } from 'react'
+import { translate } from '@/app/core/localization/translate'
+import { CustomWeSlide } from '@/app/shared/presentation/widgets/we_slide/custom_we_slide'
+import { WeSlidePositionController } from '@/app/shared/presentation/widgets/we_slide/we_slide_position_controller'
+import styles from './shared_order_driver_dragable_sheet.module.css'
+import { rests, usePullPanel } from './use_pull_panel'
+
+const foldedHeight = 140
+
+/** How much of the map the half-open panel covers. */
+export const halfOpenHeight = (): number => foldedHeight + rests.half * (innerHeight - foldedHeight)
+
+interface SharedOrderDriverDragableSheetProps {
+  map: ReactNode
+  /** Who brings the order, if that is to be shown. */
+  card?: ReactNode
+  children: ReactNode
+}
+
+/** A map under a panel that goes with the finger and rests folded, half open or over the whole screen. */
+export function SharedOrderDriverDragableSheet({ map, card, children }: SharedOrderDriverDragableSheetProps) {
+  const [controller] = useState(() => new WeSlidePositionController())
+  const [screenHeight] = useState(innerHeight)
+  useEffect(() => controller.glideTo(rests.half), [controller])
+  return (
+    <>
+      <div className={styles.map}>
+        {map}
+        <MapCover controller={controller} />
+      </div>
+      <div className={styles.layer}>
+        <CustomWeSlide
+          controller={controller}
+          header={null}
+          minHeight={foldedHeight}
+          maxHeight={screenHeight}
+          panel={
+            <Panel controller={controller} travel={screenHeight - foldedHeight} hasCard={Boolean(card)}>
+              {card}
+              <div className={styles.details}>{children}</div>
+            </Panel>
+          }
+        />
+      </div>
+    </>
+  )
+}
+
+/** The map takes no touches under the open panel: a tap on it folds the panel. */
+function MapCover({ controller }: { controller: WeSlidePositionController }) {
+  const isOpen = useSyncExternalStore(controller.listen, () => controller.position >= 0.05)
+  return isOpen && <div className={styles.cover} onClick={() => controller.glideTo(rests.folded)} />
+}
+
+interface PanelProps {
+  controller: WeSlidePositionController
+  /** How far it moves from its lowest to its highest place. */
+  travel: number
+  hasCard: boolean
+  children: ReactNode
+}
+
+function Panel({ controller, travel, hasCard, children }: PanelProps) {
+  const panel = useRef<HTMLElement>(null)
+  const content = useRef<HTMLDivElement>(null)
+  const isHigh = useSyncExternalStore(controller.listen, () => controller.position >= 0.7)
+  usePullPanel({ panel, content, controller, travel })
+
+  const moveOn = () => {
+    const { position } = controller
+    controller.glideTo(position >= 0.4 && position < 0.5 ? rests.full : rests.half)
+    content.current!.scrollTo({ top: 0, behavior: 'smooth' })
+  }
+  return (
+    <section ref={panel} className={styles.panel} data-is-high={isHigh}>
+      <button
+        className={styles.handle}
+        data-has-card={hasCard}
+        aria-label={translate('order_details')}
+        aria-expanded={isHigh}
+        onClick={moveOn}
+      />
+      <div ref={content} className={styles.content}>
+        {children}
+      </div>
+    </section>
+  )
+}

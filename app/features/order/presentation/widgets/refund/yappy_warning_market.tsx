@@ -1,0 +1,59 @@
+import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { GlobalSettingsCubit } from '@/app/features/global_settings/presentation/cubit/global_settings_cubit'
+import { UserProfileCubit } from '@/app/features/profile/presentation/cubit/user_profile_cubit'
+import { BtnYappyAssociate } from '@/app/shared/presentation/widgets/dialogs/btn_yappy_associate'
+import { NoteBox } from '@/app/shared/presentation/widgets/notices/note_box'
+import { SharedHtml } from '@/app/shared/presentation/widgets/text/shared_html'
+import { utilGetYappySettingMsg } from '@/app/utils/calls/util_settings_messages'
+import { utilOpenWhatsappChat } from '@/app/utils/support/util_open_whatsapp_chat'
+import { getMessageYappyOrder } from '@/app/utils/support/util_whatsapp_messages'
+import type { MarketOrderModel } from '../../../data/models/market_order_model'
+import { isWorkingDaysOrderMarketplace } from '../../../utils/util_working_hours'
+
+/** Where the money of a cancelled order goes, and, once it should be there, a way to ask for it. */
+export function YappyWarningMarket({ order }: { order: MarketOrderModel }) {
+  const { yappySettings } = useCubit(GlobalSettingsCubit)
+  const user = useCubit(UserProfileCubit)
+  useCubitState(UserProfileCubit)
+  const textOf = (key: string) => utilGetYappySettingMsg(key, yappySettings)
+  if (isWorkingDaysOrderMarketplace(order.timetable)) {
+    return (
+      <YappyWarningOrder
+        buttonText={textOf('yappy_refund_button')}
+        message={textOf('yappy_refund_message')}
+        onTap={() => void utilOpenWhatsappChat(getMessageYappyOrder(order.orderId))}
+      />
+    )
+  }
+  const account = user.bankAccount?.accountNumber
+  if (account) {
+    const bold = { keyReplace: '{account}', replace: `<b>${account}</b>` }
+    return (
+      <NoteBox>
+        <SharedHtml html={utilGetYappySettingMsg('yappy_refund_account_cancelled', yappySettings, bold)} />
+      </NoteBox>
+    )
+  }
+  return (
+    <YappyWarningOrder
+      buttonText={textOf('yappy_associate_account_button')}
+      message={textOf('yappy_associate_account_message')}
+      onTap={() => {}}
+    />
+  )
+}
+
+interface YappyWarningOrderProps {
+  message: string
+  buttonText: string
+  onTap: () => void
+}
+
+function YappyWarningOrder({ message, buttonText, onTap }: YappyWarningOrderProps) {
+  return (
+    <NoteBox onTap={onTap}>
+      <span className="grow">{message}</span>
+      {buttonText && <BtnYappyAssociate text={buttonText} />}
+    </NoteBox>
+  )
+}

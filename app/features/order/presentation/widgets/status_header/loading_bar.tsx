@@ -1,0 +1,24 @@
+import { translate } from '@/app/core/localization/translate'
+import styles from './loading_bar.module.css'
+import { LoadingLinearBar, type LoadingLinearBarProps } from './loading_linear_bar'
+
+interface LoadingBarProps extends LoadingLinearBarProps {
+  title: string
+  subtitle?: string
+  /** Says beside the title that something is still to be paid. */
+  hasDebt?: boolean
+}
+
+/** What happens to an order now, and how far it is. */
+export function LoadingBar({ title, subtitle, hasDebt = false, ...bar }: LoadingBarProps) {
+  return (
+    <header className={styles.header}>
+      <h2>
+        {title}
+        {hasDebt && <small>{translate('with_debt')}</small>}
+      </h2>
+      {subtitle && <p className="one">{subtitle}</p>}
+      <LoadingLinearBar {...bar} />
+    </header>
+  )
+}

@@ -1,0 +1,40 @@
+import { translate } from '@/app/core/localization/translate'
+import { AppIcons } from '@/zuvi_ds/icons/app_icons'
+import { Icon } from '@/zuvi_ds/icons/icon'
+import { utilShowOverlayDialog } from '../overlay/util_show_overlay_dialog'
+import styles from './preview_pic_amazon.module.css'
+import { SharedOptimizedImage } from './shared_optimized_image'
+
+/** Photos of an order in small, the latest first. */
+export function ListPictureFromAmazon({ pictures, label }: { pictures: readonly string[]; label: string }) {
+  return pictures.toReversed().map((url) => <PreviewPicAmazon key={url} url={url} label={label} />)
+}
+
+interface PhotoProps {
+  url: string
+  label: string
+}
+
+/** A photo of an order, which a tap enlarges. */
+function PreviewPicAmazon({ url, label }: PhotoProps) {
+  const zoomImage = () =>
+    utilShowOverlayDialog((close) => <ImageZoom url={url} label={label} onClose={close} />, 'rgb(0 0 0 / 80%)')
+  return (
+    <button className={styles.preview} onClick={zoomImage}>
+      <SharedOptimizedImage url={url} label={label} width={65} height={55} progressWidget={null} />
+    </button>
+  )
+}
+
+function ImageZoom({ url, label, onClose }: PhotoProps & { onClose: () => void }) {
+  return (
+    <>
+      <div className={styles.zoom}>
+        <SharedOptimizedImage url={url} label={label} width="100%" height="100%" fit="contain" loading="eager" />
+      </div>
+      <button className={styles.close} aria-label={translate('close')} onClick={() => onClose()}>
+        <Icon icon={AppIcons.close} size={30} />
+      </button>
+    </>
+  )
+}
