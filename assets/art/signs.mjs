@@ -57,10 +57,7 @@ export const info = (colour) =>
 export const badge = svg(
   78,
   78,
-  circle(39, 39, 39, '#fff') +
-    circle(39, 39, 32, amber[0]) +
-    rect(33.5, 18, 11, 25, 5.5, '#fff') +
-    circle(39, 54, 6.2, '#fff'),
+  circle(39, 39, 36, amber[0]) + rect(33.5, 18, 11, 25, 5.5, '#fff') + circle(39, 54, 6.2, '#fff'),
 )
 
 /** Its middle is 0,0. */

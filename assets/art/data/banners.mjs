@@ -9,12 +9,20 @@ const stand = (x, y, part, scale) => put(x, y, put(-200, -334, part), scale)
 const wash = (top, low) =>
   `<linearGradient id="wall" x2="0" y2="1"><stop offset="0" stop-color="${top}"/><stop offset="1" stop-color="${low}"/></linearGradient>`
 
-export const cover = (top, low, table, left, right, front) =>
+/** The sky over the table: the colour of the business where the header melts into it, light below. */
+const sky = (kind, light) => {
+  const [top, low, soft] = looks[kind]
+  const stops = Object.entries({ 0.22: top, 0.3: low, 0.42: soft, 0.48: light })
+  const drawn = stops.map(([at, colour]) => `<stop offset="${at}" stop-color="${colour}"/>`)
+  return `<linearGradient id="wall" x2="0" y2="1">${drawn.join('')}</linearGradient>`
+}
+
+export const cover = (kind, [light, table, left, right, front]) =>
   svg(
     412,
     412,
     defs +
-      wash(top, low) +
+      sky(kind, light) +
       rect(0, 0, 412, 412, 0, 'url(#wall)') +
       circle(330, 120, 120, '#fff', 'opacity=".13"') +
       circle(60, 150, 70, '#fff', 'opacity=".1"') +

@@ -44,13 +44,13 @@ if (unknown.length || unsold.length) throw new Error(`Unknown: ${unknown.join()}
 
 const catalogue = {
   merchants: await Promise.all(
-    shops.map(async ({ key, name, kind, category, logo, cover: look }) => ({
+    shops.map(async ({ key, name, kind, category, logo, cover: parts }) => ({
       key,
       name,
       kind,
       category,
       logo: await save('logo', key, 300, () => logo),
-      cover: await save('cover', key, 824, () => cover(...look)),
+      cover: await save('cover', key, 824, () => cover(kind, parts)),
     })),
   ),
   items: await Promise.all(

@@ -1,5 +1,5 @@
-// The merchants. `cover` gives the colours of the wall and of the table and the three things that stand on it (left, right,
-// in front); `menu` what the merchant sells.
+// The merchants. `cover` gives the colours of the light and of the table and the three things that stand on it (left,
+// right, in front); `menu` what the merchant sells.
 import { words } from '../lettering.mjs'
 import { altura, bold, logo, mono, muelle, seal, shop, sign, stack } from './logos.mjs'
 
@@ -20,7 +20,7 @@ export const merchants = {
       name: 'Burger del Barrio',
       category: 'hamburguesas',
       logo: seal('#FFC02E', '#FFB000', '#D9291C', '#FFF3D6', 'hamburger', 'titan-one', 'BURGER', 'del Barrio'),
-      cover: ['#1D7BDD', '#A9D3FB', '#F3B765', 'papas', 'chicha-maracuya', 'hamburguesa-doble'],
+      cover: ['#A9D3FB', '#F3B765', 'papas', 'chicha-maracuya', 'hamburguesa-doble'],
       menu: 'hamburguesa-clasica hamburguesa-doble hamburguesa-tocino hamburguesa-pollo perro-caliente papas-cargadas aros-de-cebolla papas nuggets brownie limonada chicha-maracuya batido-fresa batido-chocolate',
     },
     {
@@ -28,7 +28,7 @@ export const merchants = {
       name: 'Fonda Doña Tere',
       category: 'panamena',
       logo: stack('#0E6B4F', '#FFF4DC', '#FFC94A', 'cooking-pot', 'pacifico', 'Doña Tere'),
-      cover: ['#0E7A6B', '#9ADBC9', '#E9B87B', 'patacones', 'chicheme', 'arroz-con-pollo'],
+      cover: ['#9ADBC9', '#E9B87B', 'patacones', 'chicheme', 'arroz-con-pollo'],
       menu: 'arroz-con-pollo ropa-vieja sancocho tamal corvina-frita arroz-con-guandu patacones carimanolas hojaldres empanadas flan chicheme saril chicha-maracuya',
     },
     {
@@ -36,7 +36,7 @@ export const merchants = {
       name: 'Nonna Lía',
       category: 'italiana',
       logo: stack('#FFF6E5', '#B5261E', '#2E7D4F', 'pizza', 'shrikhand', 'Nonna', 'Lía'),
-      cover: ['#C8402F', '#F9C9A8', '#C98B5C', 'pan-de-ajo', 'limonada', 'espagueti-bolonesa'],
+      cover: ['#F9C9A8', '#C98B5C', 'pan-de-ajo', 'limonada', 'espagueti-bolonesa'],
       menu: 'espagueti-bolonesa fettuccine-alfredo lasana pizza-albahaca pizza-cuatro-quesos pizza-vegetales pan-de-ajo ensalada-cesar tres-leches cheesecake-fresa cafe limonada',
     },
     {
@@ -44,7 +44,7 @@ export const merchants = {
       name: 'Sushi Mono',
       category: 'sushi',
       logo: mono,
-      cover: ['#2A2E45', '#8D93B5', '#B98A63', 'ramen', 'siu-mai', 'sushi'],
+      cover: ['#8D93B5', '#B98A63', 'ramen', 'siu-mai', 'sushi'],
       menu: 'sushi nigiris poke ramen siu-mai cheesecake-maracuya limonada cerveza',
     },
     {
@@ -52,7 +52,7 @@ export const merchants = {
       name: 'El Muelle',
       category: 'mar',
       logo: muelle,
-      cover: ['#0B5C9B', '#9FDDF2', '#F0CF9A', 'ceviche', 'agua-de-pipa', 'corvina-frita'],
+      cover: ['#9FDDF2', '#F0CF9A', 'ceviche', 'agua-de-pipa', 'corvina-frita'],
       menu: 'ceviche corvina-frita camarones-al-ajillo sopa-de-mariscos patacones arroz-con-guandu flan limonada agua-de-pipa cerveza',
     },
     {
@@ -60,7 +60,7 @@ export const merchants = {
       name: 'Café Altura',
       category: 'cafe',
       logo: altura,
-      cover: ['#6E4330', '#E9C9A4', '#B98257', 'cafe-frio', 'croissant', 'cafe'],
+      cover: ['#E9C9A4', '#B98257', 'cafe-frio', 'croissant', 'cafe'],
       menu: 'cafe cafe-frio chocolate-caliente croissant waffle tres-leches brownie cheesecake-maracuya galletas bowl-de-frutas jugo-de-naranja',
     },
     {
@@ -68,7 +68,7 @@ export const merchants = {
       name: 'Pollo Don Beto',
       category: 'pollo',
       logo: shop('#FFF3D9', '#F0642B', '#A82A12', 'lilita-one', 'Don Beto', 'POLLO'),
-      cover: ['#F0642B', '#FFD9A8', '#E0A063', 'papas', 'chicha-maracuya', 'pollo-asado'],
+      cover: ['#FFD9A8', '#E0A063', 'papas', 'chicha-maracuya', 'pollo-asado'],
       menu: 'pollo-asado pollo-frito arroz-con-pollo hamburguesa-pollo nuggets papas patacones ensalada-verde chicha-maracuya jugo-de-sandia',
     },
     {
@@ -76,7 +76,7 @@ export const merchants = {
       name: 'Taquería La Güera',
       category: 'mexicana',
       logo: bold('#EC2F7B', '#FFE14D', '#FFFFFF', 'chango', 'La', 'Güera'),
-      cover: ['#D42A6C', '#FFC1D2', '#F3C26B', 'limonada', 'nachos', 'tacos'],
+      cover: ['#FFC1D2', '#F3C26B', 'limonada', 'nachos', 'tacos'],
       menu: 'tacos burrito quesadilla nachos churros limonada saril cerveza',
     },
     {
@@ -84,7 +84,7 @@ export const merchants = {
       name: 'La Arepera',
       category: 'venezolana',
       logo: stack('#FFD23F', '#5B2C83', '#5B2C83', 'sun', 'fredoka:700', 'la arepera'),
-      cover: ['#6A3A97', '#D9C2EE', '#F0B968', 'tequenos', 'batido-mango', 'arepa-reina-pepiada'],
+      cover: ['#D9C2EE', '#F0B968', 'tequenos', 'batido-mango', 'arepa-reina-pepiada'],
       menu: 'arepa-reina-pepiada arepa-de-carne arepa-de-queso cachapa pabellon-criollo tequenos empanadas tres-leches chicha-maracuya batido-mango',
     },
     {
@@ -92,7 +92,7 @@ export const merchants = {
       name: 'Dulce Nube',
       category: 'postres',
       logo: stack('#FFD9E6', '#C2185B', '#FFFFFF', 'cloud', 'kaushan-script', 'Dulce', 'Nube'),
-      cover: ['#F27BA5', '#FFDCE7', '#F7C4A2', 'cupcake', 'donas', 'cheesecake-fresa'],
+      cover: ['#FFDCE7', '#F7C4A2', 'cupcake', 'donas', 'cheesecake-fresa'],
       menu: 'tres-leches cheesecake-maracuya cheesecake-fresa flan brownie cupcake donas galletas churros cafe batido-fresa',
     },
     {
@@ -100,7 +100,7 @@ export const merchants = {
       name: 'Parrilla El Roble',
       category: 'carnes',
       logo: seal('#3B1F14', '#4C2A1C', '#E8B04B', '#3B1F14', 'fire', 'yeseva-one', 'EL ROBLE', 'parrilla'),
-      cover: ['#7A2E1D', '#E8B79B', '#A96B42', 'chorizos', 'cerveza', 'churrasco'],
+      cover: ['#E8B79B', '#A96B42', 'chorizos', 'cerveza', 'churrasco'],
       menu: 'churrasco costillas chorizos ensalada-cesar papas patacones flan limonada cerveza',
     },
     {
@@ -108,7 +108,7 @@ export const merchants = {
       name: 'Horno 27',
       category: 'pizza',
       logo: bold('#20242C', '#FFFFFF', '#FF7A2F', 'bebas-neue', 'HORNO', '27'),
-      cover: ['#39424E', '#B9C3CE', '#C58F5E', 'alitas', 'limonada', 'pizza-pepperoni'],
+      cover: ['#B9C3CE', '#C58F5E', 'alitas', 'limonada', 'pizza-pepperoni'],
       menu: 'pizza-pepperoni pizza-albahaca pizza-hawaiana pizza-vegetales pizza-cuatro-quesos pan-de-ajo alitas brownie limonada cerveza',
     },
     {
@@ -116,7 +116,7 @@ export const merchants = {
       name: 'Verde Limón',
       category: 'saludable',
       logo: stack('#EAF7D5', '#2F6B2A', '#5DAA3A', 'leaf', 'fredoka:700', 'verde', 'limón'),
-      cover: ['#5DAA3A', '#DDF1C4', '#D9B98A', 'jugo-de-sandia', 'ensalada-verde', 'poke'],
+      cover: ['#DDF1C4', '#D9B98A', 'jugo-de-sandia', 'ensalada-verde', 'poke'],
       menu: 'poke ensalada-verde ensalada-cesar bowl-de-frutas ceviche sopa-wonton limonada jugo-de-naranja jugo-de-sandia agua-de-pipa',
     },
     {
@@ -124,7 +124,7 @@ export const merchants = {
       name: 'Nieve de Coco',
       category: 'helados',
       logo: stack('#BDEBF5', '#0F5C78', '#FFFFFF', 'ice-cream', 'pacifico', 'Nieve', 'de coco'),
-      cover: ['#3BB3D1', '#D5F3FA', '#F2CFA6', 'raspado', 'helado-barquillo', 'copa-de-helado'],
+      cover: ['#D5F3FA', '#F2CFA6', 'raspado', 'helado-barquillo', 'copa-de-helado'],
       menu: 'helado-barquillo helado-chocolate copa-de-helado duros raspado churros batido-fresa batido-mango batido-chocolate',
     },
     {
@@ -132,7 +132,7 @@ export const merchants = {
       name: 'El Gallo Madrugador',
       category: 'desayunos',
       logo: seal('#F7D046', '#F3C21F', '#FFFFFF', '#C4331F', 'sun-horizon', 'lilita-one', 'EL GALLO', 'madrugador'),
-      cover: ['#F2B632', '#FFF0C2', '#C98B5C', 'jugo-de-naranja', 'cafe', 'panqueques'],
+      cover: ['#FFF0C2', '#C98B5C', 'jugo-de-naranja', 'cafe', 'panqueques'],
       menu: 'hojaldres tortilla-con-queso huevos-con-tocino panqueques waffle carimanolas empanadas tamal bowl-de-frutas cafe jugo-de-naranja chicheme',
     },
     {
@@ -140,7 +140,7 @@ export const merchants = {
       name: 'Rincón Paisa',
       category: 'colombiana',
       logo: shop('#FFF8E1', '#E5B800', '#1E3F8B', 'lilita-one', 'Rincón', 'PAISA'),
-      cover: ['#1E4FA0', '#F5DF8C', '#D49A5B', 'batido-mango', 'empanadas', 'bandeja-paisa'],
+      cover: ['#F5DF8C', '#D49A5B', 'batido-mango', 'empanadas', 'bandeja-paisa'],
       menu: 'bandeja-paisa sancocho chorizos empanadas arepa-de-queso patacones flan chicha-maracuya batido-mango',
     },
     {
@@ -148,7 +148,7 @@ export const merchants = {
       name: 'Pan de Casa',
       category: 'panaderia',
       logo: stack('#F6E3C5', '#7B4A21', '#B9742F', 'bread', 'kaushan-script', 'Pan', 'de casa'),
-      cover: ['#B9742F', '#F6E3C5', '#8F5B33', 'croissant', 'cafe', 'pan-michita'],
+      cover: ['#F6E3C5', '#8F5B33', 'croissant', 'cafe', 'pan-michita'],
       menu: 'pan-michita croissant donas galletas pan-de-ajo empanadas cupcake tres-leches cafe chocolate-caliente',
     },
     {
@@ -156,7 +156,7 @@ export const merchants = {
       name: 'Papas Locas',
       category: 'rapida',
       logo: bold('#D7263D', '#FFD23F', '#FFFFFF', 'titan-one', 'PAPAS', 'Locas'),
-      cover: ['#D7263D', '#FFC9B9', '#F0B968', 'perro-caliente', 'papas', 'papas-cargadas'],
+      cover: ['#FFC9B9', '#F0B968', 'perro-caliente', 'papas', 'papas-cargadas'],
       menu: 'papas-cargadas salchipapas papas perro-caliente alitas nuggets aros-de-cebolla hamburguesa-clasica limonada batido-chocolate',
     },
     {
@@ -164,7 +164,7 @@ export const merchants = {
       name: 'La Ola',
       category: 'mar',
       logo: sign('#0A7E8C', '#CFF5F0', '#FFFFFF', 'sailboat', 'shrikhand', 'La Ola'),
-      cover: ['#0A7E8C', '#CFF5F0', '#EBCB9A', 'agua-de-pipa', 'ceviche', 'camarones-al-ajillo'],
+      cover: ['#CFF5F0', '#EBCB9A', 'agua-de-pipa', 'ceviche', 'camarones-al-ajillo'],
       menu: 'ceviche camarones-al-ajillo sopa-de-mariscos corvina-frita arroz-frito patacones raspado agua-de-pipa cerveza',
     },
     {
@@ -172,7 +172,7 @@ export const merchants = {
       name: 'Brasa Burger',
       category: 'hamburguesas',
       logo: bold('#151515', '#FF5A1F', '#FFFFFF', 'bungee', 'BRASA', 'BURGER'),
-      cover: ['#33302E', '#E79B6B', '#B07A4E', 'alitas', 'cerveza', 'hamburguesa-tocino'],
+      cover: ['#E79B6B', '#B07A4E', 'alitas', 'cerveza', 'hamburguesa-tocino'],
       menu: 'hamburguesa-tocino hamburguesa-doble hamburguesa-clasica costillas alitas papas aros-de-cebolla tequenos batido-fresa limonada cerveza',
     },
     {
@@ -180,7 +180,7 @@ export const merchants = {
       name: 'Wok de Jade',
       category: 'asiatica',
       logo: seal('#0B6E4F', '#0F7F5C', '#F9F4E3', '#0B6E4F', 'bowl-steam', 'righteous', 'WOK', 'de jade'),
-      cover: ['#0B6E4F', '#BFE6D3', '#B5794A', 'siu-mai', 'chow-mein', 'arroz-frito'],
+      cover: ['#BFE6D3', '#B5794A', 'siu-mai', 'chow-mein', 'arroz-frito'],
       menu: 'chow-mein arroz-frito siu-mai sopa-wonton ramen alitas limonada jugo-de-naranja',
     },
     {
@@ -188,7 +188,7 @@ export const merchants = {
       name: 'La Patrona',
       category: 'mexicana',
       logo: stack('#0F8B8D', '#FFF1D0', '#F2C14E', 'pepper', 'chango', 'La', 'Patrona'),
-      cover: ['#E07A1F', '#FFE0B0', '#B96A3C', 'quesadilla', 'limonada', 'burrito'],
+      cover: ['#FFE0B0', '#B96A3C', 'quesadilla', 'limonada', 'burrito'],
       menu: 'burrito tacos nachos quesadilla papas-cargadas tres-leches limonada chicha-maracuya',
     },
     {
@@ -196,7 +196,7 @@ export const merchants = {
       name: 'Inti Killa',
       category: 'peruana',
       logo: sign('#7A1E2C', '#F6C244', '#F6C244', 'sun-horizon', 'shrikhand', 'Inti Killa'),
-      cover: ['#A3293B', '#F7CFC0', '#D7A06A', 'ceviche', 'chicha-maracuya', 'lomo-saltado'],
+      cover: ['#F7CFC0', '#D7A06A', 'ceviche', 'chicha-maracuya', 'lomo-saltado'],
       menu: 'lomo-saltado ceviche arroz-frito sopa-de-mariscos churrasco tres-leches chicha-maracuya limonada',
     },
     {
@@ -204,7 +204,7 @@ export const merchants = {
       name: 'Zátar',
       category: 'arabe',
       logo: stack('#123C3A', '#F3E3C0', '#E0A63C', 'moon-stars', 'yeseva-one', 'Zátar'),
-      cover: ['#1C6460', '#CFE8DF', '#D9B076', 'ensalada-verde', 'limonada', 'shawarma'],
+      cover: ['#CFE8DF', '#D9B076', 'ensalada-verde', 'limonada', 'shawarma'],
       menu: 'shawarma ensalada-verde papas nuggets bowl-de-frutas limonada cafe',
     },
   ],
@@ -214,7 +214,7 @@ export const merchants = {
       name: 'Súper Canasta',
       category: 'super_icon',
       logo: sign('#1F9D55', '#FFFFFF', '#FFFFFF', 'basket', 'fredoka:700', 'canasta'),
-      cover: ['#23A362', '#B5EBCB', '#E2B981', 'leche', 'pan-molde', 'compra'],
+      cover: ['#B5EBCB', '#E2B981', 'leche', 'pan-molde', 'compra'],
       menu: `${produce} ${dairy} ${meat} ${pantry} ${home}`,
     },
     {
@@ -222,7 +222,7 @@ export const merchants = {
       name: 'Farmacia Vida',
       category: 'farmacias',
       logo: sign('#FFFFFF', '#1368CE', '#1368CE', 'first-aid', 'righteous', 'Vida'),
-      cover: ['#1368CE', '#BBDDFB', '#DDE9F5', 'jarabe', 'protector-solar', 'pastillas'],
+      cover: ['#BBDDFB', '#DDE9F5', 'jarabe', 'protector-solar', 'pastillas'],
       menu: `${pharmacy} ${care}`,
     },
     {
@@ -230,7 +230,7 @@ export const merchants = {
       name: 'Mercadito La Esquina',
       category: 'conveniencia',
       logo: shop('#FFFFFF', '#2A9D8F', '#E76F51', 'fredoka:700', 'la esquina', 'mercadito'),
-      cover: ['#2A9D8F', '#CDEEE9', '#E2B07A', 'soda', 'pan-molde', 'compra'],
+      cover: ['#CDEEE9', '#E2B07A', 'soda', 'pan-molde', 'compra'],
       menu: 'guineos limones leche huevos pan-molde arroz atun espaguetis galletas-de-soda chocolate-barra agua soda vino cafe-molido papel-higienico pastillas',
     },
     {
@@ -238,7 +238,7 @@ export const merchants = {
       name: 'Frutas del Valle',
       category: 'frescos',
       logo: stack('#FFF3D6', '#3A7D34', '#F28C28', 'orange', 'yeseva-one', 'del Valle', 'frutas'),
-      cover: ['#F28C28', '#FFE4BF', '#B98257', 'pina', 'sandia', 'naranjas'],
+      cover: ['#FFE4BF', '#B98257', 'pina', 'sandia', 'naranjas'],
       menu: `${produce} huevos`,
     },
     {
@@ -246,7 +246,7 @@ export const merchants = {
       name: 'Farmacia San Blas',
       category: 'farmacias',
       logo: sign('#E6F4F1', '#0E8F7E', '#0E8F7E', 'pill', 'fredoka:700', 'San Blas'),
-      cover: ['#0E8F7E', '#C9EEE7', '#DDE9F5', 'alcohol-en-gel', 'jarabe', 'pastillas'],
+      cover: ['#C9EEE7', '#DDE9F5', 'alcohol-en-gel', 'jarabe', 'pastillas'],
       menu: `${pharmacy} ${care} panales agua`,
     },
     {
@@ -254,7 +254,7 @@ export const merchants = {
       name: 'Botica Natural',
       category: 'salud',
       logo: stack('#F1F5E8', '#51682D', '#8DAA4F', 'plant', 'abril-fatface', 'Botica', 'natural'),
-      cover: ['#8DAA4F', '#E7F0D2', '#C9A77B', 'vitaminas', 'crema-humectante', 'champu'],
+      cover: ['#E7F0D2', '#C9A77B', 'vitaminas', 'crema-humectante', 'champu'],
       menu: 'vitaminas te jarabe suero-oral protector-solar crema-humectante champu jabon-liquido',
     },
     {
@@ -262,7 +262,7 @@ export const merchants = {
       name: 'PriceSmart',
       category: 'super_icon',
       logo: sign('#1B2A6B', '#FFFFFF', '#FFFFFF', 'identification-card', 'nunito:800', 'PriceSmart'),
-      cover: ['#1B2A6B', '#C3CCF0', '#B9BFD6', 'cereal', 'detergente', 'compra'],
+      cover: ['#C3CCF0', '#B9BFD6', 'cereal', 'detergente', 'compra'],
       menu: `${produce} ${dairy} ${meat} ${pantry} ${home} vitaminas`,
     },
   ],
@@ -272,7 +272,7 @@ export const merchants = {
       name: 'Mascotas Canela',
       category: 'mascotas',
       logo: sign('#FFE9CF', '#D2622A', '#8A3C14', 'paw-print', 'lilita-one', 'Canela'),
-      cover: ['#D2622A', '#FFD9B5', '#C98B5C', 'croquetas-perro', 'croquetas-gato', 'plato-mascota'],
+      cover: ['#FFD9B5', '#C98B5C', 'croquetas-perro', 'croquetas-gato', 'plato-mascota'],
       menu: 'croquetas-perro croquetas-gato hueso-de-juguete collar-mascota plato-mascota cama-mascota',
     },
     {
@@ -280,7 +280,7 @@ export const merchants = {
       name: 'Flor de Boquete',
       category: 'regalos',
       logo: stack('#F3EDFF', '#5E3AA8', '#F2719B', 'flower-tulip', 'yeseva-one', 'Boquete', 'flores'),
-      cover: ['#8A63CF', '#E6DAFB', '#D9A6C4', 'girasoles', 'orquidea', 'ramo-de-rosas'],
+      cover: ['#E6DAFB', '#D9A6C4', 'girasoles', 'orquidea', 'ramo-de-rosas'],
       menu: 'ramo-de-rosas girasoles tulipanes orquidea bombones peluche globos',
     },
     {
@@ -288,7 +288,7 @@ export const merchants = {
       name: 'Librería Tinta',
       category: 'libros',
       logo: stack('#22223B', '#F2E9E4', '#C9ADA7', 'book-open', 'abril-fatface', 'Tinta', 'librería'),
-      cover: ['#4A4E69', '#DCD3DE', '#A98467', 'novela', 'cuentos', 'lapices-de-colores'],
+      cover: ['#DCD3DE', '#A98467', 'novela', 'cuentos', 'lapices-de-colores'],
       menu: 'novela cuentos recetario cuaderno lapices-de-colores rompecabezas',
     },
     {
@@ -296,7 +296,7 @@ export const merchants = {
       name: 'Juguetería Trompo',
       category: 'juguetes',
       logo: seal('#FF6B6B', '#FF8585', '#FFE66D', '#1A535C', 'puzzle-piece', 'titan-one', 'TROMPO', 'juguetes'),
-      cover: ['#4ECDC4', '#FFF3B0', '#F4A261', 'peluche', 'trompo', 'bloques'],
+      cover: ['#FFF3B0', '#F4A261', 'peluche', 'trompo', 'bloques'],
       menu: 'trompo carrito bloques rompecabezas peluche lapices-de-colores balon-de-futbol',
     },
     {
@@ -304,7 +304,7 @@ export const merchants = {
       name: 'Ferretería El Martillo',
       category: 'ferreteria',
       logo: shop('#F4F4F4', '#F2A900', '#2B2D42', 'bebas-neue', 'EL MARTILLO', 'FERRETERÍA'),
-      cover: ['#F2A900', '#FFE7A8', '#8D99AE', 'pintura', 'cinta-metrica', 'taladro'],
+      cover: ['#FFE7A8', '#8D99AE', 'pintura', 'cinta-metrica', 'taladro'],
       menu: 'martillo taladro llave-inglesa cinta-metrica pintura bombillo',
     },
     {
@@ -312,7 +312,7 @@ export const merchants = {
       name: 'Voltio',
       category: 'tech',
       logo: sign('#101820', '#F2AA4C', '#F2AA4C', 'lightning', 'righteous', 'Voltio'),
-      cover: ['#26333F', '#A9BCD0', '#5C6B7A', 'cargador', 'reloj', 'audifonos'],
+      cover: ['#A9BCD0', '#5C6B7A', 'cargador', 'reloj', 'audifonos'],
       menu: 'audifonos parlante cargador reloj teclado bombillo',
     },
     {
@@ -320,7 +320,7 @@ export const merchants = {
       name: 'Media Cancha',
       category: 'deporte',
       logo: bold('#0B8457', '#FFFFFF', '#F9D342', 'bungee', 'MEDIA', 'CANCHA'),
-      cover: ['#0B8457', '#BFE8D2', '#C98B5C', 'guante-de-beisbol', 'pesas', 'balon-de-futbol'],
+      cover: ['#BFE8D2', '#C98B5C', 'guante-de-beisbol', 'pesas', 'balon-de-futbol'],
       menu: 'balon-de-futbol guante-de-beisbol pesas gorra camiseta zapatillas',
     },
     {
@@ -328,7 +328,7 @@ export const merchants = {
       name: 'Bella Bahía',
       category: 'belleza',
       logo: stack('#FBE3E8', '#A4436A', '#E58BA9', 'flower-lotus', 'kaushan-script', 'Bella', 'Bahía'),
-      cover: ['#E58BA9', '#FDEBF0', '#E3BFA5', 'labial', 'esmalte', 'perfume'],
+      cover: ['#FDEBF0', '#E3BFA5', 'labial', 'esmalte', 'perfume'],
       menu: 'labial esmalte perfume crema-humectante champu protector-solar',
     },
     {
@@ -340,7 +340,7 @@ export const merchants = {
         words('tagua', 'abril-fatface', 150, 168, { size: 92, width: 240, fill: '#2F2A26' }) +
           words('MODA', 'bebas-neue', 150, 222, { size: 40, fill: '#C2703D' }),
       ),
-      cover: ['#C2703D', '#F6E3D3', '#A98467', 'camiseta', 'gorra', 'sombrero-pintado'],
+      cover: ['#F6E3D3', '#A98467', 'camiseta', 'gorra', 'sombrero-pintado'],
       menu: 'camiseta gorra sombrero-pintado sandalias',
     },
     {
@@ -348,7 +348,7 @@ export const merchants = {
       name: 'Paso Fino',
       category: 'zapatos',
       logo: bold('#00A88E', '#FFFFFF', '#FFE14D', 'righteous', 'Paso', 'Fino'),
-      cover: ['#00A88E', '#C7F1EA', '#E2B981', 'sandalias', 'gorra', 'zapatillas'],
+      cover: ['#C7F1EA', '#E2B981', 'sandalias', 'gorra', 'zapatillas'],
       menu: 'zapatillas sandalias',
     },
     {
@@ -356,7 +356,7 @@ export const merchants = {
       name: 'Fiesta Caribe',
       category: 'fiesta',
       logo: seal('#7B5CC4', '#8A6DD0', '#FFFFFF', '#ED2E7E', 'confetti', 'chango', 'FIESTA', 'Caribe'),
-      cover: ['#7B5CC4', '#E8DFFB', '#F4B9CF', 'peluche', 'bombones', 'globos'],
+      cover: ['#E8DFFB', '#F4B9CF', 'peluche', 'bombones', 'globos'],
       menu: 'globos bombones peluche ramo-de-rosas',
     },
     {
@@ -364,7 +364,7 @@ export const merchants = {
       name: 'Bebé Colibrí',
       category: 'bebe',
       logo: stack('#D6F2FA', '#1B6E8C', '#F28AA6', 'bird', 'fredoka:700', 'colibrí', 'bebés'),
-      cover: ['#66C8E8', '#E3F7FC', '#F7D3B0', 'panales', 'cuentos', 'peluche'],
+      cover: ['#E3F7FC', '#F7D3B0', 'panales', 'cuentos', 'peluche'],
       menu: 'panales peluche cuentos jabon-liquido',
     },
   ],

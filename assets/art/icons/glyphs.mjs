@@ -1,4 +1,5 @@
 // The glyphs of the app's icon fonts: code point, name in code, source. Bold lines are controls, filled shapes things.
+// A fourth column makes a drawing smaller than its glyph, where the size in use would make it too heavy.
 // The backend and other parts of the app know the code points, so a glyph keeps its own for good.
 
 export const AppIcons = [
@@ -10,7 +11,7 @@ export const AppIcons = [
   [0xe888, 'phone', 'fill/phone'],
   [0xe894, 'smileySad', 'fill/smiley-sad'],
   [0xe896, 'closeCircle', 'fill/x-circle'],
-  [0xe898, 'close', 'bold/x'],
+  [0xe898, 'close', 'bold/x', 0.8],
   [0xe899, 'car', 'fill/car'],
   [0xe89a, 'arrowLeft', 'bold/caret-left'],
   [0xe89b, 'arrowRight', 'bold/caret-right'],

@@ -31,7 +31,7 @@ function matrixOf(transform = '') {
 }
 
 /** One outline, in units of the font, for all shapes of a drawing. */
-function outlineOf(svg) {
+function outlineOf(svg, size) {
   const { Path, PathBuilder, PathOp, StrokeCap, StrokeJoin } = canvasKit
   let outline = new PathBuilder().detach()
   const paint = (shape, colour) => {
@@ -47,16 +47,17 @@ function outlineOf(svg) {
       paint(shape.makeStroked({ width, cap: StrokeCap.Round, join: StrokeJoin.Round }), given.stroke)
     }
   }
-  const scale = unitsPerEm / 256
-  const upright = [scale, 0, 0, 0, -scale, unitsPerEm, 0, 0, 1]
+  const scale = (unitsPerEm / 256) * size
+  const air = (unitsPerEm * (1 - size)) / 2
+  const upright = [scale, 0, air, 0, -scale, unitsPerEm - air, 0, 0, 1]
   return new PathBuilder().addPath(outline.makeAsWinding(), upright).detach()
 }
 
-function toGlyph([codePoint, name, source]) {
+function toGlyph([codePoint, name, source, size = 1]) {
   const { MOVE_VERB, LINE_VERB, QUAD_VERB, CONIC_VERB, CUBIC_VERB, CLOSE_VERB } = canvasKit
   const lengths = { [MOVE_VERB]: 2, [LINE_VERB]: 2, [QUAD_VERB]: 4, [CONIC_VERB]: 5, [CUBIC_VERB]: 6, [CLOSE_VERB]: 0 }
   const path = new Outline()
-  const commands = [...outlineOf(readSource(source)).toCmds()]
+  const commands = [...outlineOf(readSource(source), size).toCmds()]
   let [fromX, fromY] = [0, 0]
   while (commands.length > 0) {
     const verb = commands.shift()

@@ -86,7 +86,7 @@ const bag = film(
   ),
 )
 
-/** A hill turns under the courier; places A and B come by in turn. */
+/** A hill turns under the courier; places A and B come by in turn, and one stands alone while the hill rests. */
 const place = (turn, ink, letter) => put(put(pin(ink, letter), { at: [0, -298], scale: 90 }), { turn })
 const A = line('M-8 -52 L0 -73 L8 -52 M-5 -58 H5', '#4E4B66', 5)
 const B = line('M-6 -62 H1 C9 -62 9 -73 1 -73 H-6 V-51 H2 C11 -51 11 -62 2 -62', '#4E4B66', 5)
@@ -100,13 +100,13 @@ const errand = film(
   through(
     disc(200, 160, 150),
     rect(50, 10, 300, 300, 0, '#CCF3F0'),
-    put(repeat([place(19, '#0ECBCC', A), place(64, '#0066CC', B)], 4, 0, 90), {
+    put(repeat([place(19, '#0ECBCC', A), place(79, '#0066CC', B)], 3, 0, 120), {
       at: [200, 516],
-      turn: keys([40, 0], [120, -45], [160, -45], [240, -90]),
+      turn: keys([40, 0], [120, -60], [160, -60], [240, -120]),
     }),
     circle(200, 516, 300, '#8ADDD5'),
   ),
-  put([scooter(keys([40, 0], [120, 1080], [160, 1080], [240, 2160])), rider], { at: [176, 219], scale: 55 }),
+  put([scooter(keys([40, 0], [120, 1440], [160, 1440], [240, 2880])), rider], { at: [176, 219], scale: 55 }),
   put(parcel, {
     at: keys([10, atPlace, 'soft', 70], [36, onBox], [124, onBox, 'soft', 70], [150, atPlace]),
     scale: keys([150, [60, 60]], [160, [0, 0]], [222, [0, 0], 'up'], [238, [60, 60]]),

@@ -16,7 +16,7 @@ export function CustomListOfCountries({ close }: { close: () => void }) {
       <header className={styles.header}>
         <h1 id={titleId}>Elige un país</h1>
         <button className="touch" aria-label={translate('close')} onClick={close}>
-          <Icon icon={AppIcons.close} size={22} />
+          <Icon icon={AppIcons.close} size={28} />
         </button>
       </header>
       <Suspense fallback={<Spinner size={30} color="var(--brand)" />}>

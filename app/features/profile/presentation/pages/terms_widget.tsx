@@ -17,7 +17,7 @@ export default function TermsWidget() {
       <header className={styles.header}>
         <h1>{title}</h1>
         <button className="touch" aria-label={translate('close')} onClick={() => ZuviRouter.popOnly()}>
-          <Icon icon={AppIcons.close} size={24} />
+          <Icon icon={AppIcons.close} size={28} />
         </button>
       </header>
       <ZuviWebView controller={webView} />

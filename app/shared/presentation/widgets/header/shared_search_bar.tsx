@@ -44,7 +44,7 @@ export function SharedSearchBar({
         onSubmitted?.()
       }}
     >
-      <BackButton size={30} onTap={goBack} />
+      <BackButton size={24} onTap={goBack} />
       <input
         ref={field}
         type="search"

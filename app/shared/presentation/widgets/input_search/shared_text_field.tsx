@@ -84,7 +84,7 @@ export function SharedTextField({
             setIsClearing(true)
           }}
         >
-          <Icon icon={AppIcons.close} size={18} />
+          <Icon icon={AppIcons.close} size={22} />
         </button>
       )}
     </div>
