@@ -40,6 +40,28 @@ test('a guest gets past a wrong code, lands back home, stays signed in, and leav
   for (const trace of ['Ana', 'ana@', 'zuvi.']) expect(kept).not.toContain(trace)
 })
 
+test('offline, a right code and a right address are not called wrong, and go out with one tap', async () => {
+  const page = await openPhone('#/home')
+  await askForCode(page, '69999999')
+  const offline = async (path: string, act: () => Promise<void>) => {
+    await page.route(path, (route) => route.abort())
+    await act()
+    const notice = page.getByRole('dialog', { name: 'No hay conexión' })
+    await notice.waitFor()
+    await page.unroute(path)
+    await notice.getByRole('button', { name: 'Reintentar' }).tap()
+  }
+  await offline('**/otp/verify', () => enterCode(page))
+  const signUp = page.getByRole('dialog', { name: 'Crea tu cuenta' })
+  await signUp.getByLabel('Nombre').fill('Eva')
+  await signUp.getByLabel('Apellido').fill('Paz')
+  await signUp.getByLabel('Correo').fill('eva@correo.example')
+  await offline('**/otp/signup', () => signUp.getByRole('button', { name: 'Continuar' }).tap())
+  await signUp.waitFor({ state: 'detached' })
+  await page.getByRole('button', { name: 'Tu cuenta' }).tap()
+  await page.getByRole('heading', { name: 'Eva Paz' }).waitFor()
+})
+
 test('a new customer who thinks better of it is back at the number, and signs up the second time', async () => {
   const page = await openPhone('#/home')
   await askForCode(page, '69999999')

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { ServerFailure } from '@/app/core/error/failures'
+import { NoInternetFailure, ServerFailure } from '@/app/core/error/failures'
 import { preferences } from '@/app/core/preferences/preferences'
 import type { SocketRepository } from '@/app/core/socket/socket_repository'
 import { TokenModel, UserSessionModel } from '@/app/features/profile/data/models/user_session_model'
@@ -8,7 +8,7 @@ import type { SignupRequestModel } from '../../data/models/signup_request_model'
 import type { ILoginRepository } from '../../data/repositories/login_repository'
 import { EnumLoginType } from '../../enums/enum_login_type'
 import { LoginCubit } from './login_cubit'
-import type { LoginState } from './login_state'
+import { LoginStateErrorConnection, type LoginState } from './login_state'
 
 const failure = { failure: new ServerFailure() }
 const session = new UserSessionModel({ jwToken: new TokenModel({ jwt: 'new', refreshToken: 'refresh' }) })
@@ -56,6 +56,25 @@ test('a wrong code lets the animation go first, and another one signs in', async
   const signedIn = ['Loading', 'customer', 'notifications', 'connection', 'address', 'VerifyOtp', 'Initial']
   expect(steps.slice(4)).toEqual(['ErrorOtp', ...signedIn])
 })
+
+test.for([new NoInternetFailure(), new ServerFailure('null', ''), new ServerFailure('503')])(
+  'without an answer nothing counts as wrong, and one tap goes on: %s',
+  async (unanswered) => {
+    const { cubit, repository, steps } = create()
+    repository.verifyOtp.mockResolvedValueOnce({ failure: unanswered })
+    void cubit.verifyOtp('1234')
+    await vi.advanceTimersByTimeAsync(200)
+    expect(steps.at(-1)).toBe('ErrorConnection')
+    ;(cubit.state as LoginStateErrorConnection).tryAgain()
+    await vi.advanceTimersByTimeAsync(100)
+    expect(repository.verifyOtp.mock.calls.map(([code]) => code)).toEqual(['1234', '1234'])
+    expect(steps).toContain('VerifyOtp')
+
+    repository.signUpWithOtp.mockResolvedValueOnce({ failure: unanswered })
+    await cubit.signUpWithOtp({} as SignupRequestModel)
+    expect(cubit.state).toBeInstanceOf(LoginStateErrorConnection)
+  },
+)
 
 test('a new customer gets a live connection, and from the courier an account before all else', async () => {
   const { cubit, steps } = create()

@@ -2,6 +2,7 @@ import { injector } from '@/app/core/DI/service_locator'
 import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
 import { ZuviAnalytics } from '@/app/core/analytics/zuvi_analytics'
 import { Cubit } from '@/app/core/cubit/cubit'
+import { NoInternetFailure, ServerFailure, type Failures } from '@/app/core/error/failures'
 import { preferences } from '@/app/core/preferences/preferences'
 import { SocketRepository } from '@/app/core/socket/socket_repository'
 import type { UserSessionModel } from '@/app/features/profile/data/models/user_session_model'
@@ -14,6 +15,7 @@ import {
   LoginStateCloseLottie,
   LoginStateComplete,
   LoginStateError,
+  LoginStateErrorConnection,
   LoginStateErrorOtp,
   LoginStateErrorOtpResend,
   LoginStateErrorSignUpWithOtp,
@@ -25,6 +27,12 @@ import {
   LoginStateVerifyOtp,
   type LoginState,
 } from './login_state'
+
+/** No network, a time-out, or a gateway that has not reached the backend. */
+function isUnanswered(failure: Failures): boolean {
+  if (failure instanceof NoInternetFailure) return true
+  return failure instanceof ServerFailure && ['null', '502', '503', '504'].includes(failure.code ?? '')
+}
 
 /** Signs customers in with a code that they get on their phone. */
 export class LoginCubit extends Cubit<LoginState> {
@@ -46,7 +54,7 @@ export class LoginCubit extends Cubit<LoginState> {
   async loginWithOtp(type: EnumLoginType, phone: string): Promise<void> {
     this.emit(new LoginStateLoadingRegister())
     const { failure, value } = await this.repository.loginWithOtp(type, phone)
-    if (failure) return this.emit(new LoginStateError())
+    if (failure) return this.#tell(failure, new LoginStateError(), () => this.loginWithOtp(type, phone))
     this.otpToken = value
     new ZuviAnalytics().logLogin()
     this.emit(new LoginStateLoaded())
@@ -55,7 +63,8 @@ export class LoginCubit extends Cubit<LoginState> {
   async resendOtp(type: EnumOtpNotificationType): Promise<void> {
     this.emit(new LoginStateLoadingResend())
     const { failure } = await this.repository.resendOtp(type, this.otpToken)
-    this.emit(failure ? new LoginStateErrorOtpResend() : new LoginStateVerifyOtp(false))
+    if (failure) this.#tell(failure, new LoginStateErrorOtpResend(), () => this.resendOtp(type))
+    else this.emit(new LoginStateVerifyOtp(false))
   }
 
   async verifyOtp(code: string): Promise<void> {
@@ -64,7 +73,7 @@ export class LoginCubit extends Cubit<LoginState> {
     if (failure) {
       this.closeLottie()
       await wait(200)
-      return this.emit(new LoginStateErrorOtp())
+      return this.#tell(failure, new LoginStateErrorOtp(), () => this.verifyOtp(code))
     }
     await this.userProfile.userCheck()
     await wait(100)
@@ -74,11 +83,16 @@ export class LoginCubit extends Cubit<LoginState> {
   async signUpWithOtp(request: SignupRequestModel): Promise<void> {
     this.emit(new LoginStateLoadingRegister())
     const { failure, value } = await this.repository.signUpWithOtp(request)
-    if (failure) return this.emit(new LoginStateErrorSignUpWithOtp())
+    if (failure) return this.#tell(failure, new LoginStateErrorSignUpWithOtp(), () => this.signUpWithOtp(request))
     const userCheck = this.userProfile.userCheck()
     if (this.isFromCourier) await userCheck
     new ZuviAnalytics().logSignUp()
     this.#signIn(value)
+  }
+
+  /** Only who has got an answer can have typed something wrong. */
+  #tell(failure: Failures, refused: LoginState, tryAgain: () => Promise<void>): void {
+    this.emit(isUnanswered(failure) ? new LoginStateErrorConnection(() => void tryAgain()) : refused)
   }
 
   #signIn(session: UserSessionModel): void {

@@ -2,6 +2,11 @@ import type { UserSessionModel } from '@/app/features/profile/data/models/user_s
 
 export class LoginStateInitial {}
 
+/** Nobody has answered, so nothing is known to be wrong. */
+export class LoginStateErrorConnection {
+  constructor(readonly tryAgain: () => void) {}
+}
+
 // Asking for a code, or signing up
 
 export class LoginStateLoadingRegister {}
@@ -35,6 +40,7 @@ export class LoginStateComplete {}
 
 export type LoginState =
   | LoginStateInitial
+  | LoginStateErrorConnection
   | LoginStateLoadingRegister
   | LoginStateLoaded
   | LoginStateError

@@ -10,6 +10,7 @@ import {
   LoginStateCloseLottie,
   LoginStateComplete,
   LoginStateError,
+  LoginStateErrorConnection,
   LoginStateErrorOtp,
   LoginStateErrorSignUpWithOtp,
   LoginStateLoaded,
@@ -60,6 +61,8 @@ export default function LoginBottomSheetWidget(origin: LoginOrigin) {
       login.clearCubit()
     } else if (state instanceof LoginStateCloseLottie) {
       close.current.animation()
+    } else if (state instanceof LoginStateErrorConnection) {
+      UtilLoginErrorBottomSheets.errorConnection(state.tryAgain)
     } else if (state instanceof LoginStateError) {
       UtilLoginErrorBottomSheets.errorSometingGoWrong()
     } else if (state instanceof LoginStateErrorOtp) {
@@ -94,5 +97,5 @@ async function loginComplete({
   else ZuviRouter.popUntil('/home', { otherRoutes: ['map-routes-step2'] })
   if (!isFromPriceSmart) return
   await wait(1000)
-  if (ZuviRouter.router.state.some(({ name }) => name === '/home')) executeOnPricesmartSucessfull?.()
+  if (ZuviRouter.isHomeOpen) executeOnPricesmartSucessfull?.()
 }

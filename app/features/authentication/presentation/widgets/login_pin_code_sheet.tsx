@@ -10,6 +10,7 @@ import { LoginCubit } from '../cubit/login_cubit'
 import {
   LoginStateCloseLottie,
   LoginStateComplete,
+  LoginStateErrorConnection,
   LoginStateErrorOtpResend,
   LoginStateInitial,
   LoginStateVerifyOtp,
@@ -22,7 +23,13 @@ import { LoginSheet } from './login_sheet'
 import { UtilLoginErrorBottomSheets } from './util_login_error_bottom_sheets'
 import styles from './login_pin_code_sheet.module.css'
 
-const calm = [LoginStateInitial, LoginStateVerifyOtp, LoginStateComplete, LoginStateCloseLottie]
+const calm = [
+  LoginStateInitial,
+  LoginStateVerifyOtp,
+  LoginStateComplete,
+  LoginStateCloseLottie,
+  LoginStateErrorConnection,
+]
 const isCalm = (state: LoginState) => calm.some((type) => state instanceof type)
 
 /** Where the customer types the code; its fourth digit has it checked. */

@@ -11,6 +11,24 @@ export const UtilLoginErrorBottomSheets = {
   errorSometingGoWrong: () => showError('something_went_wrong', 'login_alert_content'),
   errorOtp: () => showError('login_pin_alert_title', 'login_pin_alert_content'),
 
+  /** What was typed stays, and goes out again with one tap. */
+  errorConnection(tryAgain: () => void): void {
+    void utilShowAlertDialog((close) => (
+      <SharedSheetCustomDialog
+        image={error}
+        title={translate('no_connection_title')}
+        body={translate('no_connection_text')}
+        btnName={translate('refresh')}
+        onPressed={() => {
+          close()
+          tryAgain()
+        }}
+        secondBtnName={translate('btn_cancel_name')}
+        onPressedSecondBtn={close}
+      />
+    ))
+  },
+
   /** The support can tell whose e-mail it is. */
   errorBadEmail(): void {
     void utilShowAlertDialog((close) => (
