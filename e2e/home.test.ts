@@ -155,15 +155,14 @@ test('a start without a network recovers by itself', async () => {
   await home.getByText('Promociones de hoy').waitFor()
 })
 
-test('whom the backend no longer lets in finds shops again after logging out', async () => {
+test('whom the backend no longer lets in sees the shops as any guest, and can sign in again', async () => {
   const page = await openPhone('about:blank')
   await signIn(page, '+50763000000')
   await standIn(page).expireTokens()
   await startAgain(page)
-  const home = panel(page, 'Home')
-  await home.getByRole('button', { name: 'Reintentar' }).waitFor()
-  await page.getByRole('button', { name: 'Tu cuenta' }).tap()
-  await page.getByRole('button', { name: 'Cerrar sesión' }).tap()
-  await home.getByText('Promociones de hoy').waitFor()
-  await home.getByRole('button', { name: 'Promoción siguiente' }).waitFor()
+  const notice = page.getByRole('dialog', { name: 'Tu sesión terminó' })
+  await notice.waitFor()
+  await page.getByText('Promociones de hoy').waitFor()
+  await notice.getByRole('button', { name: 'Iniciar sesión' }).tap()
+  await page.getByRole('dialog', { name: 'Inicia sesión' }).waitFor()
 })

@@ -37,11 +37,12 @@ async function signIn(answers: Record<string, RequestListener> = {}) {
     known[path]?.(request, response)
   })
 
-  await preferences.set({ token: 'old', refreshToken: 'refresh', userId: 'ana' })
+  await preferences.set({ token: 'old', refreshToken: 'refresh', userId: 'ana', isLogged: true })
   const toServer = {
     onRequest: (request: HttpRequest) => void (request.url = url + new URL(request.url, url).pathname),
   }
-  const userLocalSource = new UserLocalSource(new HttpClient([toServer]))
+  const endSession = vi.fn(() => preferences.clearUserSesion())
+  const userLocalSource = new UserLocalSource(new HttpClient([toServer]), endSession)
   const appLocked = vi.fn<(code: string) => void>()
   const client = new HttpClient([
     new AppLockInterceptor(appLocked),
@@ -50,7 +51,7 @@ async function signIn(answers: Record<string, RequestListener> = {}) {
   ])
   const send = (body?: FormData) => client.send({ method: 'PUT', url: `${url}/x`, body })
   const countOf = (path: string) => paths.filter((each) => each === path).length
-  return { send, preferences, userLocalSource, appLocked, countOf }
+  return { send, preferences, userLocalSource, endSession, appLocked, countOf }
 }
 
 test('requests refused together go through after one refresh, which the app shares', async () => {
@@ -92,6 +93,45 @@ test("an answer that comes after its customer has left arrives nowhere, a guest'
   await expect(send()).rejects.toMatchObject({ response: undefined })
   expect(await send()).toMatchObject({ status: 200 })
   expect(preferences.userId).toBe('ana')
+})
+
+test('a session that the backend renews no more ends, and what any guest may have comes all the same', async () => {
+  const { send, endSession, countOf } = await signIn({
+    [refreshPath]: (_, response) => void response.writeHead(403).end(),
+    '/x': ({ headers }, response) =>
+      void response.writeHead(headers.authorization === `Bearer ${AppEndpoints.socketJWToken}` ? 200 : 401).end(),
+  })
+  const answers = await Promise.all([send(), send()])
+  expect(answers.map(({ status }) => status)).toEqual([200, 200])
+  expect(endSession).toHaveBeenCalledOnce()
+  expect(countOf(refreshPath)).toBe(1)
+})
+
+test.for([
+  ['an error', 500, ''],
+  ['empty tokens', 200, '{"data":{"jw_token":{"jwt":"","refresh_token":""}}}'],
+] as const)('a renewal that brings %s leaves the session as it was', async ([, status, body]) => {
+  const { send, preferences, endSession } = await signIn({
+    [refreshPath]: (_, response) => void response.writeHead(status).end(body),
+  })
+  await expect(send()).rejects.toThrow(HttpRequestError)
+  expect(endSession).not.toHaveBeenCalled()
+  expect(preferences).toMatchObject({ token: 'old', refreshToken: 'refresh', isLogged: true })
+})
+
+test('nobody waits for a renewal longer than fifteen seconds, nor for the same one again', async () => {
+  vi.useFakeTimers()
+  await preferences.set({ token: 'old', refreshToken: 'refresh' })
+  const client = new HttpClient()
+  const send = vi.spyOn(client, 'send').mockReturnValue(new Promise(() => {}))
+  const source = new UserLocalSource(client, async () => {})
+  const outcomes: unknown[] = []
+  void source.refreshToken().then(({ failure }) => outcomes.push(failure))
+  await vi.advanceTimersByTimeAsync(15_000)
+  void source.refreshToken().then(({ failure }) => outcomes.push(failure))
+  await vi.advanceTimersByTimeAsync(0)
+  expect(outcomes).toHaveLength(2)
+  expect(send).toHaveBeenCalledOnce()
 })
 
 test('the refusal of a guest passes on', async () => {

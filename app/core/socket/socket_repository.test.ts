@@ -37,7 +37,7 @@ async function connect({ token, isRenewable = true }: { token: string; isRenewab
   })
 
   await preferences.set({ token, userId: 'c1' })
-  const userLocalSource = new UserLocalSource(new HttpClient())
+  const userLocalSource = new UserLocalSource(new HttpClient(), async () => {})
   const refreshToken = vi.spyOn(userLocalSource, 'refreshToken').mockImplementation(async () => {
     if (isRenewable) await preferences.set({ token: 'new' })
     return { value: undefined as never }

@@ -157,8 +157,7 @@ function openCategory(businessTypeId: string, categoryId: string): void {
 
 /** Opens a page of a merchant if its club lets the customer in, which is asked over the home page. */
 function openToCustomer(merchant: MerchantModel, open: () => void): void {
-  const isHomeOpen = ZuviRouter.router.state.some(({ name }) => name === '/home')
-  if (isHomeOpen) handleMembershipValidationsOnNavigation(open, merchant)
+  if (ZuviRouter.isHomeOpen) handleMembershipValidationsOnNavigation(open, merchant)
 }
 
 function push<Location extends string>(location: Location, ...options: OptionsFor<Location>): void {

@@ -1,3 +1,4 @@
+import exclamation from '@/assets/images/exclamation_add.png'
 import { translate, type TextKey } from '@/app/core/localization/translate'
 import { SharedSheetCustomDialog } from '@/app/shared/presentation/widgets/dialogs/shared_sheet_custom_dialog'
 import { utilOrderErrorMessage } from '@/app/shared/presentation/widgets/dialogs/util_order_error_message'
@@ -15,7 +16,7 @@ export const UtilLoginErrorBottomSheets = {
   errorConnection(tryAgain: () => void): void {
     void utilShowAlertDialog((close) => (
       <SharedSheetCustomDialog
-        image={error}
+        image={exclamation}
         title={translate('no_connection_title')}
         body={translate('no_connection_text')}
         btnName={translate('refresh')}

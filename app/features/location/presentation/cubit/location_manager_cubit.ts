@@ -40,11 +40,11 @@ export class LocationManagerCubit extends LocationMixin {
     private readonly pauses: GrowingPauses,
   ) {
     super(searchMapRepository, overlay)
+    this.hold(keptPlace())
   }
 
   /** The app starts: asks for the permission and finds out where the customer is. */
   async init(): Promise<void> {
-    this.hold(keptPlace())
     if (preferences.token === AppEndpoints.socketJWToken) await this.initiLocation()
     else {
       await Promise.all([this.favoriteLocations.getAddresses(), this.initiLocation()])

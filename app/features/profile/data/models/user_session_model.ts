@@ -1,10 +1,13 @@
 import { model } from '@/app/core/model/model'
-import { optional, text } from '@/app/core/model/readers'
+import { optional, refuse, text, type Reader } from '@/app/core/model/readers'
 import { CustomerUserModel } from './customer_user_model'
 
+/** An empty text is no token, and one with a blank or a line break can't be sent. */
+const token: Reader<string> = (json) => (/^[!-~]+$/.test(text(json)) ? text(json) : refuse('token', json))
+
 export class TokenModel extends model({
-  jwt: ['jwt', text, 'secret'],
-  refreshToken: ['refresh_token', text, 'secret'],
+  jwt: ['jwt', token, 'secret'],
+  refreshToken: ['refresh_token', token, 'secret'],
 }) {}
 
 /** What signing in and refreshing the token give. */

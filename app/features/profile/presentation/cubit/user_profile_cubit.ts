@@ -131,7 +131,8 @@ export class UserProfileCubit extends Cubit<UserProfileState> {
     await this.repository.updateSettingUserMembership(purchaseLog)
   }
 
-  async logout(): Promise<void> {
+  /** The backend has ended the session already if that could not be renewed. */
+  async logout({ hasExpired = false } = {}): Promise<void> {
     void device.crashReports.setUser('')
     void device.crashReports.setKey('phone', '')
     void device.crashReports.setKey('email', '')
@@ -141,10 +142,10 @@ export class UserProfileCubit extends Cubit<UserProfileState> {
     const { token } = preferences
     await preferences.clearUserSesion()
     // From here on no answer brings the customer back.
-    forgetCustomer()
+    forgetCustomer({ mayReturn: hasExpired })
     void this.socket.initSocket()
     this.emit(new UserProfileStateLogout())
-    await this.repository.logout(token)
+    if (!hasExpired) await this.repository.logout(token)
   }
 
   override forgetCustomer(): void {

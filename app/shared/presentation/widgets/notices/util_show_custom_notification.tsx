@@ -13,7 +13,7 @@ import styles from './util_show_custom_notification.module.css'
 
 /** Tells news while the app is open. A tap opens the order that they are about. Before home is there, nothing shows. */
 export function utilShowCustomNotification(body: string, title: string, { order }: { order?: OpenedOrder } = {}): void {
-  if (!ZuviRouter.router.state.some(({ name }) => name === '/home')) return
+  if (!ZuviRouter.isHomeOpen) return
   const content = () => (
     <span className={styles.notice}>
       {infoIcon(order)}

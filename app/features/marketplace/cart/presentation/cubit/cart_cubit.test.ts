@@ -104,6 +104,12 @@ test.for([
   cart.addCartItem(lineOf('a', 1))
   await cart.restored
 
+  // Whose session has run out finds everything again.
+  const { cart: waiting } = create(database)
+  waiting.forgetCustomer({ mayReturn: true })
+  await waiting.restored
+  expect(uidsOf(waiting)).toBe('a')
+
   const { cart: restored } = create(database)
   restored.forgetCustomer()
   await restored.restored

@@ -1,7 +1,7 @@
 import { injector } from '@/app/core/DI/service_locator'
 import { ZuviAnalytics } from '@/app/core/analytics/zuvi_analytics'
 import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
-import { Cubit } from '@/app/core/cubit/cubit'
+import { Cubit, type Leaving } from '@/app/core/cubit/cubit'
 import type { V3ItemAttachmentOrOptionNotAvailableFailure } from '@/app/core/error/failures'
 import { preferences } from '@/app/core/preferences/preferences'
 import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
@@ -135,7 +135,8 @@ export class CartCubit extends Cubit<CartState> {
   }
 
   /** Clears the cart at a logout. What the older backend sells can be ordered by whoever signs in next. */
-  override forgetCustomer(): void {
+  override forgetCustomer({ mayReturn = false }: Leaving = {}): void {
+    if (mayReturn) return
     this.#change(() => {
       if (this.cartItems.length > 0 && this.apisVersion === EnumApisVersion.v3) this.clearCart()
     })

@@ -1,0 +1,36 @@
+import { injector } from '@/app/core/DI/service_locator'
+import { translate } from '@/app/core/localization/translate'
+import { ZuviRouter } from '@/app/core/routes/router'
+import { UserProfileCubit } from '@/app/features/profile/presentation/cubit/user_profile_cubit'
+import { SharedSheetCustomDialog } from '@/app/shared/presentation/widgets/dialogs/shared_sheet_custom_dialog'
+import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
+import { loginBottomSheet } from '../presentation/widgets/login_bottom_sheet'
+
+/** The session can't be renewed: the app goes on as with any guest, and offers to sign in again. */
+export async function endSession(): Promise<void> {
+  await injector.get(UserProfileCubit).logout({ hasExpired: true })
+  void offerSignIn()
+}
+
+async function offerSignIn(): Promise<void> {
+  // The app may still be starting.
+  await ZuviRouter.homeOpened()
+  const isInProfile = ZuviRouter.router.state.some(({ location }) => location?.startsWith('/profile'))
+  if (isInProfile) ZuviRouter.popUntil('/home')
+  void utilShowAlertDialog(
+    (close) => (
+      <SharedSheetCustomDialog
+        title={translate('session_ended_title')}
+        body={translate('session_ended_text')}
+        btnName={translate('login')}
+        onPressed={() => {
+          close()
+          loginBottomSheet()
+        }}
+        secondBtnName={translate('route_delete_point_cancel')}
+        onPressedSecondBtn={close}
+      />
+    ),
+    { isDismissible: true },
+  )
+}
