@@ -73,4 +73,5 @@ export const AppIcons = {
   moped: { font: 'AppIcons', codePoint: 0xf019 },
   van: { font: 'AppIcons', codePoint: 0xf01a },
   squaresFour: { font: 'AppIcons', codePoint: 0xf01b },
+  arrowBack: { font: 'AppIcons', codePoint: 0xf01c },
 } as const satisfies Record<string, IconGlyph>

@@ -7,9 +7,11 @@ export interface WebView {
 export interface WebViewOptions {
   /** What a screen reader calls it. */
   title: string
-  /** Hears of every address that the page opens. */
+  /** Hears of every address that the page opens; of the first, which the app has opened, only the app knows. */
   onNavigation?: (url: string) => void
   onPageFinished?: () => void
+  /** The page can't be loaded. */
+  onPageFailed?: () => void
 }
 
 export interface WebViews {
@@ -31,20 +33,24 @@ type NavigateEvent = Event & { destination: { url: string } }
 
 class BrowserWebView implements WebView {
   readonly #frame = document.createElement('iframe')
+  readonly #opened: string
 
   constructor(
     url: string,
     private readonly options: WebViewOptions,
   ) {
+    this.#opened = new URL(url, location.href).href
     this.#frame.title = options.title
     // The page may do everything but take the place of the app.
     this.#frame.sandbox.value = 'allow-scripts allow-same-origin allow-forms allow-popups allow-modals'
     // Some addresses are scripts, which would run as a part of the app.
-    if (/^https?:$/.test(new URL(url, location.href).protocol)) this.#frame.src = url
+    if (/^https?:/.test(this.#opened)) this.#frame.src = url
     this.#frame.addEventListener('load', () => {
       this.#watch(this.#frame.contentWindow as WatchedWindow)
       options.onPageFinished?.()
     })
+    // To the app, the browser's own error page looks like any page of another host.
+    if (options.onPageFailed) fetch(url, { method: 'HEAD', mode: 'no-cors' }).catch(options.onPageFailed)
   }
 
   showIn(element: HTMLElement): () => void {
@@ -54,7 +60,7 @@ class BrowserWebView implements WebView {
 
   /** Says that the page opens an address. A test does so for pages of others, which browsers keep to themselves. */
   navigate(url: string): void {
-    this.options.onNavigation?.(url)
+    if (url !== this.#opened) this.options.onNavigation?.(url)
   }
 
   #watch(page: WatchedWindow): void {

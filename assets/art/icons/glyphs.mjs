@@ -75,6 +75,7 @@ export const AppIcons = [
   [0xf019, 'moped', 'fill/moped'],
   [0xf01a, 'van', 'fill/van'],
   [0xf01b, 'squaresFour', 'fill/squares-four'],
+  [0xf01c, 'arrowBack', 'bold/arrow-left'],
 ]
 
 export const CategoriasZuvi = [
