@@ -5,6 +5,9 @@ import { LocationPageFromEnum } from '@/app/features/location/enums/location_pag
 const ProfilePage = lazyPage(() => import('./presentation/pages/profile_page'))
 const FavoriteLocationsPage = lazyPage(() => import('./presentation/pages/favorite_locations_page'))
 const FavoriteLocationsFormPage = lazyPage(() => import('./presentation/pages/favorite_locations_form_page'))
+const OrderHistoryPageWidget = lazyPage(
+  () => import('@/app/features/order/presentation/pages/order_history_page_widget'),
+)
 const AboutZuviPage = lazyPage(() => import('./presentation/pages/about_zuvi_page'))
 const TermsWidget = lazyPage(() => import('./presentation/pages/terms_widget'))
 
@@ -27,6 +30,7 @@ export const pages: readonly Route[] = [
           <FavoriteLocationsFormPage origin={extra?.enum ?? LocationPageFromEnum.favorites} />
         ),
       },
+      { path: 'order_history', build: () => <OrderHistoryPageWidget /> },
       { path: 'about_zuvi', build: () => <AboutZuviPage /> },
       { path: 'terms', build: () => <TermsWidget /> },
     ],

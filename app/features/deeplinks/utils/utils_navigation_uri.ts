@@ -47,7 +47,7 @@ export async function utilsNavigationUri(uri: string, { fromOnResume = false } =
   if (!isLast()) return
   if (!link.includes('yappy')) ZuviRouter.popUntil('/home')
   const deeplink = readDeeplink(link)
-  if (deeplink?.kind === 'order') return utilNotificationNavegationToOrder(deeplink.id)
+  if (deeplink?.kind === 'order') return void utilNotificationNavegationToOrder(deeplink.id)
   await findDeliveryPlace()
   if (!isLast()) return
   switch (deeplink?.kind) {

@@ -10,9 +10,9 @@ import { MarketOrderPageComeFromEnum } from '../enums/market_order_page_come_fro
 export type OpenedOrder = Pick<OrderModel, 'id' | 'orderStatus' | 'type' | 'externalOrderId' | 'orderId'> &
   Partial<Pick<OrderModel, 'metadata'>>
 
-/** Opens an order's page, unless it is in sight. */
-export function openOrder(order: OpenedOrder, from: MarketOrderPageComeFromEnum): void {
-  utilNotificationNavegationToOrder(order.id, {
+/** Opens an order's page, unless it is in sight. Resolves when the customer has left it. */
+export function openOrder(order: OpenedOrder, from: MarketOrderPageComeFromEnum): Promise<void> {
+  return utilNotificationNavegationToOrder(order.id, {
     enum: from,
     current_state: order.orderStatus,
     order_type: order.type,
@@ -24,7 +24,7 @@ export function openOrder(order: OpenedOrder, from: MarketOrderPageComeFromEnum)
 
 /** Opens the order whose news the customer has tapped. */
 export function openPushedOrder({ _id, order_status = '', type = '', api_version }: PushedOrder): void {
-  utilNotificationNavegationToOrder(_id, {
+  void utilNotificationNavegationToOrder(_id, {
     enum: MarketOrderPageComeFromEnum.profile,
     current_state: getStatusFromString(order_status),
     order_type: getEnumOrderTypeFromString(type),

@@ -29,7 +29,8 @@ export abstract class IOrdersRemoteSource {
   abstract getOrdersInProgress(): Promise<readonly OrderModel[]>
 }
 
-const inProgress = [
+/** As the backend writes them, in all its generations. */
+export const statusesInProgress = [
   'new',
   'pending_payment',
   'pending',
@@ -44,6 +45,14 @@ const inProgress = [
   'pickupTaskUpdate',
   'scheduled',
   'rescheduled',
+]
+export const finalStatuses = [
+  'delivered',
+  'returned',
+  'cancelled',
+  'rejected',
+  'cancelled_by_merchant',
+  'cancelled_by_customer',
 ]
 
 export class OrdersRemoteSource implements IOrdersRemoteSource {
@@ -66,7 +75,7 @@ export class OrdersRemoteSource implements IOrdersRemoteSource {
 
   async getOrdersInProgress(): Promise<readonly OrderModel[]> {
     const soon = { searchType: 'between', value: aroundToday() }
-    const order_status = { searchType: 'in', value: inProgress }
+    const order_status = { searchType: 'in', value: statusesInProgress }
     const where = [
       { type: 'merchant', created_at: soon, order_status },
       { type: 'pre-order', updated_at: soon, order_status },

@@ -14,7 +14,11 @@ interface OrderInProgressStateButtonProps {
 export function OrderInProgressStateButton({ order, showArrow = false }: OrderInProgressStateButtonProps) {
   const { title, textColor, buttonColor } = getEnumOrderStatusValue(order.orderStatus, order.type)
   return (
-    <span className={styles.state} style={{ color: textColor, backgroundColor: buttonColor }}>
+    <span
+      className={styles.state}
+      data-status={order.orderStatus}
+      style={{ color: textColor, backgroundColor: buttonColor }}
+    >
       <span key={title} className={styles.title}>
         {title}
       </span>

@@ -3,10 +3,10 @@ import { TintedImage } from '@/zuvi_ds/images/tinted_image'
 import styles from './filter_button.module.css'
 
 /** The sign of filters and how many of them are in force. Whoever places it handles the taps. */
-export function FilterButton({ count }: { count: number }) {
+export function FilterButton({ count, color = 'var(--ink-search)' }: { count: number; color?: string }) {
   return (
     <span className={styles.sign}>
-      <TintedImage src={filters} color="var(--ink-search)" width={20} height={20} />
+      <TintedImage src={filters} color={color} width={20} height={20} />
       {count > 0 && <span className={styles.count}>{count}</span>}
     </span>
   )

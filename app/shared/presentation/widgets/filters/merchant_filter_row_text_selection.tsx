@@ -10,6 +10,8 @@ interface MerchantFilterRowTextSelectionProps {
   type: AttachmentSelectionType
   leading?: ReactNode
   isSelected: boolean
+  /** The sign of the choice stands before the text. */
+  isSignFirst?: boolean
   onTap: () => void
 }
 
@@ -19,11 +21,12 @@ export function MerchantFilterRowTextSelection({
   type,
   leading,
   isSelected,
+  isSignFirst,
   onTap,
 }: MerchantFilterRowTextSelectionProps) {
   const role = type === AttachmentSelectionType.radio ? 'radio' : 'checkbox'
   return (
-    <button className={styles.row} role={role} aria-checked={isSelected} onClick={onTap}>
+    <button className={styles.row} role={role} aria-checked={isSelected} data-sign-first={isSignFirst} onClick={onTap}>
       {leading}
       <span className="grow">{text}</span>
       <span className={styles.box}>

@@ -6,7 +6,7 @@ import styles from './virtual_list.module.css'
 interface VirtualListProps<Entry> {
   entries: readonly Entry[]
   buildEntry: (entry: Entry) => ReactNode
-  entryHeight: number
+  entryHeight: number | ((entry: Entry) => number)
   /** Entries differ in height, which is then only expected and measured when they are drawn. */
   isMeasured?: boolean
   /** Between one entry and the next below it. */
@@ -38,7 +38,7 @@ export function VirtualList<Entry>({
   const virtualizer = useVirtualizer({
     count: entries.length,
     getScrollElement: () => scroller.current,
-    estimateSize: () => entryHeight,
+    estimateSize: (index) => (typeof entryHeight === 'number' ? entryHeight : entryHeight(entries[index]!)),
     gap,
     lanes: columns,
     overscan: 4,

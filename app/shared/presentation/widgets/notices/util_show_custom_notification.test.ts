@@ -18,8 +18,8 @@ test('news wait for home, and lead to the page of their order once, whatever its
   expect(router.state.map(({ kind }) => kind)).toEqual(['fade_page', 'bar'])
 
   const id = '../profile?x=1'
-  utilNotificationNavegationToOrder(id)
-  utilNotificationNavegationToOrder(id)
+  void utilNotificationNavegationToOrder(id)
+  void utilNotificationNavegationToOrder(id)
   expect(router.depth).toBe(1)
   expect(ZuviRouter.actualPath()).toBe('/order/..%2Fprofile%3Fx%3D1')
 })

@@ -24,7 +24,7 @@ export function utilShowCustomNotification(body: string, title: string, { order 
     backgroundColor: 'rgb(78 75 102 / 95%)',
     duration: 5000,
     isDismissible: true,
-    onTap: order && (() => openOrder(order, MarketOrderPageComeFromEnum.profile)),
+    onTap: order && (() => void openOrder(order, MarketOrderPageComeFromEnum.profile)),
   })
 }
 

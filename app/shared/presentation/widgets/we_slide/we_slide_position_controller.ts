@@ -1,3 +1,4 @@
+import { createContext } from 'react'
 import { StateHolder } from '@/app/core/cubit/cubit'
 
 const glideMs = 250
@@ -33,3 +34,6 @@ export class WeSlidePositionController extends StateHolder<number> {
     this.#frame = requestAnimationFrame(step)
   }
 }
+
+/** The panel that a view lies in. */
+export const PanelContext = createContext<WeSlidePositionController | undefined>(undefined)

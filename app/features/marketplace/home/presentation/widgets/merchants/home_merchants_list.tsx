@@ -21,7 +21,7 @@ import {
 } from '../../cubit/merchants_state'
 import { TabsnavigationCubit } from '@/app/shared/presentation/cubit/tabsnavigation_cubit'
 import { TabsnavigationStateNavigate } from '@/app/shared/presentation/cubit/tabsnavigation_state'
-import { HomeCustomPullToRefresh } from '../panel/home_custom_pull_to_refresh'
+import { HomeCustomPullToRefresh } from '@/app/shared/presentation/widgets/lists/home_custom_pull_to_refresh'
 import { HomeMerchantCards } from '@/app/shared/presentation/widgets/merchants/home_merchant_cards'
 import { HomeMerchantCategoriesList } from './home_merchant_categories_list'
 import { HomeMerchantListLoadingState } from '@/app/shared/presentation/widgets/merchants/home_merchant_list_loading_state'

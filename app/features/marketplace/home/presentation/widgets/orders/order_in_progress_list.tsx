@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react'
 import { useCubit, useCubitListener, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
+import { ZuviRouter } from '@/app/core/routes/router'
 import type { OrderModel } from '@/app/features/order/data/models/order_model'
 import { isOrderInACompletedState } from '@/app/features/order/enums/enum_order_status'
 import { OrdersInProgressCubit } from '@/app/features/order/presentation/cubit/orders_in_progress_cubit'
@@ -34,7 +35,11 @@ export default function OrderInProgressList() {
       <div className={styles.orders}>
         <h2 className={styles.title}>
           <span className="one">{translate('order_status_list_title')}</span>
-          <button className={`touch ${styles.all}`} aria-label={translate('order_history_title')}>
+          <button
+            className={`touch ${styles.all}`}
+            aria-label={translate('order_history_title')}
+            onClick={() => void ZuviRouter.router.push('/profile/order_history')}
+          >
             <Icon icon={AppIcons.arrowCircleRight} size={26} />
           </button>
         </h2>

@@ -1,5 +1,4 @@
 import {
-  createContext,
   useEffect,
   useRef,
   useState,
@@ -12,7 +11,10 @@ import { useCubit } from '@/app/core/cubit/cubit_hooks'
 import { device } from '@/app/core/device/device'
 import { LoQueQuierasCubit } from '@/app/shared/presentation/cubit/lo_que_quieras_cubit'
 import { CustomWeSlide } from '@/app/shared/presentation/widgets/we_slide/custom_we_slide'
-import { WeSlidePositionController } from '@/app/shared/presentation/widgets/we_slide/we_slide_position_controller'
+import {
+  PanelContext,
+  WeSlidePositionController,
+} from '@/app/shared/presentation/widgets/we_slide/we_slide_position_controller'
 import { useDebounced } from '@/app/utils/hooks/use_debounced'
 import { panelSizes } from '../../../utils/panel_sizes'
 import { HomeBannersCarousel } from '../banners/home_banners_carousel'
@@ -20,9 +22,6 @@ import styles from './merchant_body.module.css'
 
 /** The panel is high when its content has scrolled this far, in px. */
 const rise = 100
-
-/** The panel of the home tab that a view lies in. */
-export const PanelContext = createContext<WeSlidePositionController | undefined>(undefined)
 
 interface MerchantBodyProps {
   color: string
