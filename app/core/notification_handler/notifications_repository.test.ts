@@ -42,6 +42,7 @@ test('news of an order reach the order; a tap opens the link before the order, a
   await repository.initNotifications()
   await repository.initNotifications()
   for (const payload of [{ _id: '7' }, undefined]) arrive(orderNews(payload))
+  arrive({ data: '{' })
   tap({ ...orderNews({ _id: '8' }), url: 'https://a.pa' })
   tap(orderNews({ _id: '9' }))
   tap({})

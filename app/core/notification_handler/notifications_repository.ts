@@ -38,7 +38,7 @@ export class NotificationsRepository {
   async initNotifications(): Promise<void> {
     if (this.#isInitialized) return
     this.#isInitialized = true
-    device.pushMessages.onMessage((message) => this.#onForegroundMessage(message))
+    device.pushMessages.onMessage((message) => void this.#onForegroundMessage(message))
     device.pushMessages.onTap((message) => void this.#onNotificationTapped(message))
     // Without a network there is no token yet.
     this.internet.listen(({ hasConnection }) => void (hasConnection && this.getMyToken()))
@@ -69,10 +69,14 @@ export class NotificationsRepository {
     return this.#token ?? ''
   })
 
-  #onForegroundMessage(message: PushMessage): void {
+  async #onForegroundMessage(message: PushMessage): Promise<void> {
     AppLogger.info(`NEW NOTIFICATION\n Foreground: ${textOf(message)}`)
-    const order = orderOf(message)
-    if (order) this.listeners.onOrderNews?.(message, order)
+    try {
+      const order = orderOf(message)
+      if (order) await this.listeners.onOrderNews?.(message, order)
+    } catch (error) {
+      AppLogger.error('The message cannot be read', error)
+    }
   }
 
   async #onNotificationTapped(message: PushMessage): Promise<void> {

@@ -7,6 +7,8 @@ import type { BrowserLifecycle } from '@/app/core/device/lifecycle'
 import { HttpClient } from '@/app/core/http/http_client'
 import { preferences } from '@/app/core/preferences/preferences'
 import { UserLocalSource } from '@/app/features/profile/data/sources/user_local_source'
+import { InternetCubit } from '@/app/shared/presentation/cubit/internet_cubit'
+import { wait } from '@/app/utils/time/wait'
 import { SocketRepository } from './socket_repository'
 
 beforeEach(() => {
@@ -15,8 +17,17 @@ beforeEach(() => {
 
 const version = { platforms: {} }
 
+interface Connection {
+  token: string
+  isRenewable?: boolean
+  /** Why the backend refuses the first attempts, whatever the token. */
+  refusals?: string[]
+}
+
+const soon = { timeout: 3000 }
+
 /** A live connection to a backend that accepts only the token "new", which a refresh gives if `isRenewable`. */
-async function connect({ token, isRenewable = true }: { token: string; isRenewable?: boolean }) {
+async function connect({ token, isRenewable = true, refusals = [] }: Connection) {
   const http = createServer()
   const server = new Server(http, { path: '/customer/socket/v2/socket.io' })
   await new Promise<void>((resolve) => http.listen(0, '127.0.0.1', resolve))
@@ -26,7 +37,8 @@ async function connect({ token, isRenewable = true }: { token: string; isRenewab
   const events: unknown[] = []
   server.use((socket, next) => {
     attempts.push(Date.now())
-    next(socket.handshake.query['auth_token'] === 'new' ? undefined : new Error('Token expired'))
+    if (refusals.length > 0) next(new Error(refusals.shift()))
+    else next(socket.handshake.query['auth_token'] === 'new' ? undefined : new Error('Token expired'))
   })
   server.on('connection', (socket: Socket) => {
     socket.onAny((event, payload, acknowledge) => {
@@ -43,13 +55,20 @@ async function connect({ token, isRenewable = true }: { token: string; isRenewab
     return { value: undefined as never }
   })
   const listeners = { onNotification: vi.fn(), onAppLock: vi.fn(), onAppVersion: vi.fn() }
-  const repository = new SocketRepository(userLocalSource, listeners)
+  let isOnline = true
+  let tell = (_isOnline: boolean) => {}
+  const connectivity = {
+    check: async () => isOnline,
+    listen: (listener: typeof tell) => ((tell = listener), () => {}),
+  }
+  const repository = new SocketRepository(userLocalSource, new InternetCubit(connectivity), listeners)
+  const setOnline = (value: boolean) => tell((isOnline = value))
   onTestFinished(async () => {
     repository.dispose()
     await server.close()
   })
   await repository.initSocket()
-  return { repository, server, listeners, events, attempts, refreshToken }
+  return { repository, server, listeners, events, attempts, refreshToken, setOnline }
 }
 
 test('a customer joins the own room, learns the current version and hears the backend', async () => {
@@ -81,17 +100,39 @@ test('there is one connection, however often it is opened, and none after closin
 
 test('an expired token is refreshed once, and the connection opened with the new one', async () => {
   const { repository, refreshToken } = await connect({ token: 'old' })
-  await vi.waitFor(() => expect(repository.socket?.connected).toBe(true))
+  await vi.waitFor(() => expect(repository.socket?.connected).toBe(true), soon)
   expect(refreshToken).toHaveBeenCalledOnce()
 })
 
 test('a token that stays expired is offered ever more rarely, but at once when the customer returns', async () => {
   const { attempts } = await connect({ token: 'old', isRenewable: false })
   await vi.waitFor(() => expect(attempts).toHaveLength(3), { timeout: 5000 })
-  expect(attempts[2]! - attempts[0]!).toBeGreaterThanOrEqual(590)
+  expect(attempts[2]! - attempts[1]!).toBeGreaterThan(1.5 * (attempts[1]! - attempts[0]!))
 
   const lifecycle = device.lifecycle as BrowserLifecycle
   lifecycle.set('hidden')
   lifecycle.set('resumed')
   await vi.waitFor(() => expect(attempts).toHaveLength(4), { timeout: 700 })
+})
+
+test('a connection that the backend refuses or ends comes back, and none is tried without a network', async () => {
+  const { repository, server, attempts, setOnline } = await connect({ token: 'new', refusals: ['Restarting'] })
+  await vi.waitFor(() => expect(repository.socket?.connected).toBe(true), soon)
+  setOnline(false)
+  server.disconnectSockets()
+  await vi.waitFor(() => expect(repository.socket?.connected).toBe(false))
+  await wait(2200)
+  expect(attempts).toHaveLength(2)
+  setOnline(true)
+  await vi.waitFor(() => expect(repository.socket?.connected).toBe(true))
+})
+
+test('what a listener cannot read is reported, and the connection stands', async () => {
+  const { repository, server, listeners } = await connect({ token: 'new' })
+  await vi.waitFor(() => expect(listeners.onAppVersion).toHaveBeenCalled())
+  const record = vi.spyOn(device.crashReports, 'record')
+  listeners.onAppVersion.mockRejectedValueOnce(new TypeError('Expected object'))
+  server.emit('app-version', 'rubbish')
+  await vi.waitFor(() => expect(record).toHaveBeenCalled())
+  expect(repository.socket?.connected).toBe(true)
 })

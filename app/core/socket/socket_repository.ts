@@ -7,42 +7,45 @@ import { anything } from '@/app/core/model/readers'
 import { textOf } from '@/app/core/model/value'
 import { preferences } from '@/app/core/preferences/preferences'
 import type { UserLocalSource } from '@/app/features/profile/data/sources/user_local_source'
+import type { InternetCubit } from '@/app/shared/presentation/cubit/internet_cubit'
+import { GrowingPauses } from '@/app/utils/time/growing_pauses'
+import { wait } from '@/app/utils/time/wait'
 
 /** Who hears what the backend sends, as it comes. */
 export interface SocketListeners {
   onNotification?(update: unknown): unknown
-  onAppLock?(notice: unknown): void
-  onAppVersion?(notice: unknown): void
+  onAppLock?(notice: unknown): unknown
+  onAppVersion?(notice: unknown): unknown
 }
 
 class SocketError extends model({ message: ['message', anything] }) {}
 
-const longestPauseMs = 5 * 60_000
+/** A connection that has stood for so long was a good one: the next comes soon. */
+const goodMs = 60_000
 
-/** The app's one live connection to the backend. */
+/** The app's one live connection to the backend. However it ends, it comes back by itself. */
 export class SocketRepository {
   socket: Socket | undefined
   /** Counts openings and closings. Whoever has waited through one has nothing left to do. */
   #turn = 0
-  #expirations = 0
-  #endPause = () => {}
+  #openedAt = 0
+  readonly #pauses
 
   constructor(
     private readonly userLocalSource: UserLocalSource,
+    private readonly internet: InternetCubit,
     private readonly listeners: SocketListeners,
   ) {
-    device.lifecycle.listen((state) => {
-      if (state !== 'resumed') return
-      this.#expirations = 0
-      this.#endPause()
-    })
+    this.#pauses = new GrowingPauses(internet)
   }
 
   /** Connects with the stored token. */
   async initSocket(): Promise<void> {
     this.dispose()
     const turn = this.#turn
-    const { io } = await import('socket.io-client')
+    // Offline, every attempt would write the address into the phone's log, and with it the token.
+    const [{ io }, isOnline] = await Promise.all([import('socket.io-client'), this.internet.hasConnection()])
+    if (!isOnline) return this.#tryAgain(turn)
     const { token, userId } = preferences
     if (turn !== this.#turn || !token) return
 
@@ -52,10 +55,13 @@ export class SocketRepository {
       query: { auth_token: token },
       transports: ['websocket'],
       forceNew: true,
+      reconnection: false,
     })
     this.socket = socket
-    for (const event of ['connect_error', 'error'])
-      socket.on(event, (error: unknown) => void this.#onError(error, token))
+    this.#openedAt = performance.now()
+    socket.on('connect_error', (error) => void this.#onError(error, token).then(() => this.#tryAgain(turn)))
+    socket.on('error', (error: unknown) => void this.#onError(error, token))
+    socket.on('disconnect', () => void this.#tryAgain(turn))
 
     socket.on('connection', () => {
       if (userId) {
@@ -64,29 +70,26 @@ export class SocketRepository {
       }
       socket.emit('get:app-version', { app: 'customer-app' }, (...data: unknown[]) => {
         AppLogger.info(`Socket: connected ${textOf(data)}`)
-        if (data.length > 0) this.listeners.onAppVersion?.({ message: data[1], action: 'app-version:update' })
+        if (data.length > 0) void this.#tell('onAppVersion', { message: data[1], action: 'app-version:update' })
       })
     })
     socket.on('notifications', (update: unknown) => {
       AppLogger.dLog(`Socket: Notification ${JSON.stringify(update)}`)
-      this.listeners.onNotification?.(update)
+      void this.#tell('onNotification', update)
     })
-    socket.on('app_lock', (notice: unknown) => this.listeners.onAppLock?.(notice))
+    socket.on('app_lock', (notice: unknown) => void this.#tell('onAppLock', notice))
     socket.on('_socketOnAppDown', (notice: unknown) => AppLogger.info(`Socket: app down ${textOf(notice)}`))
     socket.on('app-version', (notice: unknown) => {
       AppLogger.info(`Socket: on app version ${textOf(notice)}`)
-      this.listeners.onAppVersion?.(notice)
+      void this.#tell('onAppVersion', notice)
     })
   }
 
   /** Connects anew with the stored token, after a pause in which the old connection closes. */
-  async reconectSocket(pauseMs = 200): Promise<void> {
+  async reconectSocket(): Promise<void> {
     this.dispose()
     const turn = this.#turn
-    await new Promise<void>((resolve) => {
-      this.#endPause = resolve
-      setTimeout(resolve, pauseMs)
-    })
+    await wait(200)
     if (turn === this.#turn) await this.initSocket()
   }
 
@@ -99,19 +102,32 @@ export class SocketRepository {
     this.socket = undefined
   }
 
+  async #tryAgain(turn: number): Promise<void> {
+    if (turn !== this.#turn) return
+    if (performance.now() - this.#openedAt > goodMs) this.#pauses.restart()
+    await this.#pauses.next()
+    if (turn === this.#turn) await this.initSocket()
+  }
+
   async #onError(error: unknown, token: string): Promise<void> {
     AppLogger.error(`Socket: onError ${textOf(error)} and type ${Object(error).constructor.name}`)
     try {
-      if (SocketError.fromJson(error).message !== 'Token expired') return
-      const turn = this.#turn
       // A refused request may have been quicker.
-      if (token === preferences.token) await this.userLocalSource.refreshToken()
-      // A token that the backend goes on refusing is offered ever more rarely.
-      if (turn === this.#turn) await this.reconectSocket(Math.min(200 * 2 ** this.#expirations++, longestPauseMs))
+      const isExpired = SocketError.fromJson(error).message === 'Token expired' && token === preferences.token
+      if (isExpired) await this.userLocalSource.refreshToken()
     } catch (failure) {
       const type = Object(failure).constructor.name
       const reason = textOf({ error: textOf(failure), type, data: error, from_method: 'SOCKET_ON_ERROR' })
       await device.crashReports.record('SOCKET ON ERROR', reason)
+    }
+  }
+
+  /** What a listener can't read is reported and disturbs nothing. */
+  async #tell(name: keyof SocketListeners, message: unknown): Promise<void> {
+    try {
+      await this.listeners[name]?.(message)
+    } catch (error) {
+      await device.crashReports.record(error, `A message of the live connection: ${name}`)
     }
   }
 }
