@@ -79,4 +79,15 @@ export const favourites: Address[] = [
     additional_instructions: 'Deja la orden en recepción.',
     created_at: '2026-02-03T13:30:00.000Z',
   },
+  {
+    _id: idOf('address recent'),
+    alias: 'Reciente',
+    type: 'recent',
+    address: 'Parque Recreativo Omar, Vía Porras, San Francisco, Panamá',
+    location: [8.9968, -79.5098],
+    building_appartment: '',
+    reference_point: '',
+    additional_instructions: '',
+    created_at: '2026-03-14T18:20:00.000Z',
+  },
 ]

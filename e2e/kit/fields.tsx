@@ -43,7 +43,7 @@ export default function Fields() {
         />
         <SharedAddPoint enabled borderColor="var(--brand)" onTap={() => {}} />
       </div>
-      <SharedAddPoint enabled={false} />
+      <SharedAddPoint enabled={false} onTap={() => {}} />
       <SharedTextAreaFieldWithOkAction
         hintText="Toca el timbre, deja en recepción…"
         value={note}

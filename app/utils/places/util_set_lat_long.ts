@@ -5,4 +5,5 @@ export function utilSetLatLong({ latitude, longitude }: ZuviLatLng): string {
   return `lat=${decimal(latitude)}&lng=${decimal(longitude)}`
 }
 
-const decimal = (degrees: number) => (Number.isInteger(degrees) ? `${degrees}.0` : `${degrees}`)
+/** Also whole numbers get a decimal place. */
+export const decimal = (number: number): string => (Number.isInteger(number) ? `${number}.0` : `${number}`)

@@ -6,6 +6,7 @@ import { AppLogger } from '@/app/core/logger/zuvi_logger'
 import { preferences } from '@/app/core/preferences/preferences'
 import type { OptionsFor } from '@/app/core/routes/route'
 import { ZuviRouter } from '@/app/core/routes/router'
+import { openErrand } from '@/app/features/courier/open_errand'
 import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
 import { LocationManagerStateError } from '@/app/features/location/presentation/cubit/location_manager_state'
 import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
@@ -59,7 +60,8 @@ export async function utilsNavigationUri(uri: string, { fromOnResume = false } =
     case 'corporate':
       return push(`/merchant_list/corporate/${encodeURIComponent(deeplink.id)}`)
     case 'courier':
-      return new ZuviAnalytics().logDeeplinkCourier()
+      new ZuviAnalytics().logDeeplinkCourier()
+      return void openErrand()
     case 'banner':
       await wait(300)
       if (isLast()) push(`/merchant_list/banner/${encodeURIComponent(deeplink.id)}`)

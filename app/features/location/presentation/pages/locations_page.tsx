@@ -15,6 +15,9 @@ import { HomeLocationManagerCubit } from '../cubit/home_location_manager_cubit'
 import { LocationManagerStateLocation, LocationManagerStateLocationForMap } from '../cubit/location_manager_state'
 import { SearchMapCubit } from '../cubit/search_map_cubit'
 import { getCubitType, useLocationPageFrom } from '../location_page_origins'
+import { EmptyLocationsWarning } from '../widgets/empty_locations_warning'
+import { LocationFavoritesLocationsList } from '../widgets/location_favorites_locations_list'
+import { LocationOptions } from '../widgets/location_options'
 import { LocationPageFrame } from '../widgets/location_page_frame'
 import { LocationSearchBody } from '../widgets/location_search_body'
 import { LocationSearchInput } from '../widgets/location_search_input'
@@ -35,7 +38,7 @@ export default function LocationsPage({ origin, search }: LocationsPageProps) {
   const holder = useCubit(getCubitType(origin, HomeCubitOrLocalManagerCubitEnum.localManagerCubit))
   const favoriteLocations = useCubit(FavoriteLocationsListCubit)
   const favoriteForm = useCubit(FavoriteLocationFormCubit)
-  const { currentLocationListener } = useLocationPageFrom(origin)
+  const { currentLocationListener, selectLocationFromSearchAction } = useLocationPageFrom(origin)
 
   useMapHolders()
   useEffect(() => void loadMaps(), [])
@@ -68,7 +71,9 @@ export default function LocationsPage({ origin, search }: LocationsPageProps) {
       <CubitProvider type={SearchMapCubit} start={(cubit) => search && cubit.searchPlacesByText(search)}>
         <div className={styles.page}>
           <LocationSearchInput search={search} />
-          <LocationSearchBody origin={origin} />
+          <LocationSearchBody options={<LocationOptions origin={origin} />} onSelect={selectLocationFromSearchAction}>
+            {origin === LocationPageFromEnum.favorites ? <EmptyLocationsWarning /> : <LocationFavoritesLocationsList />}
+          </LocationSearchBody>
         </div>
       </CubitProvider>
     </LocationPageFrame>

@@ -13,7 +13,9 @@ import { LocationManagerCubit } from '../cubit/location_manager_cubit'
 import styles from './location_card_in_search_map.module.css'
 
 const { home, work, recent, other } = EnumFavoriteLocationType
-const signs = { [home]: homeLocation, [work]: workLocation, [recent]: clock, [other]: otherLocation }
+
+/** What stands for each kind of saved address. */
+export const addressSigns = { [home]: homeLocation, [work]: workLocation, [recent]: clock, [other]: otherLocation }
 
 /** A saved address. A tap has orders delivered there. */
 export function LocationCardInSearchMap({ address }: { address: CustomerAddress }) {
@@ -28,7 +30,7 @@ export function LocationCardInSearchMap({ address }: { address: CustomerAddress 
     }
     ZuviRouter.popOnly()
   }
-  return <ProfileOptionsTileInMap icon={signs[type]} title={name} subtitle={fullAddress} onTap={select} />
+  return <ProfileOptionsTileInMap icon={addressSigns[type]} title={name} subtitle={fullAddress} onTap={select} />
 }
 
 interface ProfileOptionsTileInMapProps {

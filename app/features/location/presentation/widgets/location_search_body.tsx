@@ -1,20 +1,27 @@
+import type { ReactNode } from 'react'
 import locationEmpty from '@/assets/images/location-empty.png'
 import { useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { SharedInitialInfo } from '@/app/shared/presentation/widgets/location/shared_initial_info'
 import { SharedContainerRadius } from '@/app/shared/presentation/widgets/shared_container_radius'
 import { Spinner } from '@/app/shared/presentation/widgets/spinner/spinner'
-import { LocationPageFromEnum } from '../../enums/location_page_from_enum'
+import type { LocationSearchResult } from '../../data/models/search_place_response'
+import type { ZuviLatLng } from '../../data/models/zuvi_lat_lng'
 import { SearchMapCubit } from '../cubit/search_map_cubit'
 import { SearchMapStateError, SearchMapStateLoaded, SearchMapStateLoading } from '../cubit/search_map_state'
-import { EmptyLocationsWarning } from './empty_locations_warning'
-import { LocationFavoritesLocationsList } from './location_favorites_locations_list'
-import { LocationOptions } from './location_options'
 import styles from './location_search_body.module.css'
 import { LocationSearchResultCard } from './location_search_result_card'
 
+interface LocationSearchBodyProps {
+  /** The ways to a place without searching. */
+  options: ReactNode
+  /** Stands there until something is searched for. */
+  children: ReactNode
+  onSelect: (result: LocationSearchResult, position: ZuviLatLng) => void
+}
+
 /** What lies under the search field. */
-export function LocationSearchBody({ origin }: { origin: LocationPageFromEnum }) {
+export function LocationSearchBody({ options, ...results }: LocationSearchBodyProps) {
   const isLoading = useCubitState(SearchMapCubit, (state) => state instanceof SearchMapStateLoading)
   return (
     <SharedContainerRadius outerColor="transparent" innerColor="var(--paper)">
@@ -24,27 +31,25 @@ export function LocationSearchBody({ origin }: { origin: LocationPageFromEnum })
         </div>
       ) : (
         <div className={styles.body}>
-          <LocationOptions origin={origin} />
-          <Results origin={origin} />
+          {options}
+          <Results {...results} />
         </div>
       )}
     </SharedContainerRadius>
   )
 }
 
-function Results({ origin }: { origin: LocationPageFromEnum }) {
+function Results({ children, onSelect }: Omit<LocationSearchBodyProps, 'options'>) {
   const state = useCubitState(SearchMapCubit)
   if (state instanceof SearchMapStateError) return <Nothing title={translate('cannot_load_results')} />
-  if (!(state instanceof SearchMapStateLoaded)) {
-    return origin === LocationPageFromEnum.favorites ? <EmptyLocationsWarning /> : <LocationFavoritesLocationsList />
-  }
+  if (!(state instanceof SearchMapStateLoaded)) return children
   const { results = [] } = state.response
   if (results.length === 0) return <Nothing title={translate('no_results')} text={translate('check_search')} />
   return (
     <>
       <h2 className={styles.title}>{translate('results')}</h2>
       {results.map((result, index) => (
-        <LocationSearchResultCard key={index} result={result} origin={origin} />
+        <LocationSearchResultCard key={index} result={result} onSelect={onSelect} />
       ))}
     </>
   )

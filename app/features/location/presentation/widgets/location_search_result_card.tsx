@@ -1,19 +1,17 @@
 import { useCubit } from '@/app/core/cubit/cubit_hooks'
 import { SharedSearchResult } from '@/app/shared/presentation/widgets/location/shared_search_result'
 import type { LocationSearchResult } from '../../data/models/search_place_response'
-import type { LocationPageFromEnum } from '../../enums/location_page_from_enum'
+import type { ZuviLatLng } from '../../data/models/zuvi_lat_lng'
 import { SearchMapCubit } from '../cubit/search_map_cubit'
-import { useLocationPageFrom } from '../location_page_origins'
 
 interface LocationSearchResultCardProps {
   result: LocationSearchResult
-  origin: LocationPageFromEnum
+  onSelect: (result: LocationSearchResult, position: ZuviLatLng) => void
 }
 
 /** A place that was found, to be chosen. */
-export function LocationSearchResultCard({ result, origin }: LocationSearchResultCardProps) {
+export function LocationSearchResultCard({ result, onSelect }: LocationSearchResultCardProps) {
   const { query } = useCubit(SearchMapCubit)
-  const { selectLocationFromSearchAction } = useLocationPageFrom(origin)
   const { name = '', formattedAddress = '', position } = result
   return (
     <SharedSearchResult
@@ -21,7 +19,7 @@ export function LocationSearchResultCard({ result, origin }: LocationSearchResul
       subtitle={formattedAddress}
       highlight={query}
       borderRadius={0}
-      onTap={() => position && selectLocationFromSearchAction(result, position)}
+      onTap={() => position && onSelect(result, position)}
     />
   )
 }

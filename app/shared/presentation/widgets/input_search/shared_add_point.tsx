@@ -1,5 +1,4 @@
 import { translate } from '@/app/core/localization/translate'
-import { ZuviRouter } from '@/app/core/routes/router'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
 import styles from './shared_add_point.module.css'
@@ -7,13 +6,12 @@ import { SharedSearchAvatarText } from './shared_search_avatar_text'
 
 interface SharedAddPointProps {
   enabled: boolean
-  /** Without it, the search for a place opens. */
-  onTap?: () => void
+  onTap: () => void
   borderColor?: string
 }
 
 /** The row that adds a point to a courier's route. */
-export function SharedAddPoint({ enabled, onTap = searchPlace, borderColor = '#eff0f7' }: SharedAddPointProps) {
+export function SharedAddPoint({ enabled, onTap, borderColor = '#eff0f7' }: SharedAddPointProps) {
   return (
     <button className={styles.row} disabled={!enabled} onClick={onTap}>
       <SharedSearchAvatarText color={enabled ? 'black' : 'var(--ink)'}>
@@ -24,8 +22,4 @@ export function SharedAddPoint({ enabled, onTap = searchPlace, borderColor = '#e
       </span>
     </button>
   )
-}
-
-function searchPlace(): void {
-  void ZuviRouter.router.push('/map_routes/map-routes-search')
 }

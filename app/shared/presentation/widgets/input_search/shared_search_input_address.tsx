@@ -4,7 +4,7 @@ import styles from './shared_search_input_address.module.css'
 import { SharedTextAvatarIconMore } from './shared_text_avatar_icon_more'
 import { SharedTextField, type SharedTextFieldProps } from './shared_text_field'
 
-interface SharedSearchInputAddressProps extends SharedTextFieldProps, Partial<SharedIconsEditRemoveProps> {
+export interface SharedSearchInputAddressProps extends SharedTextFieldProps, Partial<SharedIconsEditRemoveProps> {
   showBackButton?: boolean
   onBack?: () => void
   showAvatar?: boolean

@@ -138,15 +138,15 @@ export class ZuviMap {
   }
 
   /**
-   * Moves until the bounds fill the map, but for the padding and the part at its lower edge that something covers. A
-   * finger that holds the map keeps it.
+   * Moves until the bounds fill the map, but for the padding and what something covers above and below. A finger that
+   * holds the map keeps it.
    */
-  animateCamera(bounds: ZuviCoordinatesBounds, padding = 120, covered = 0): void {
+  animateCamera(bounds: ZuviCoordinatesBounds, padding = 120, { top = 0, bottom = 0 } = {}): void {
     if (this.#isHeld) return
     const [width = 0, height = 0] = this.#map.getSize() ?? []
     // A small map has no room for a wide margin.
-    const [x, y] = [width, height - covered].map((length) => Math.min(padding, length / 4)) as [number, number]
-    this.#map.getView().fit(extentOf(bounds), { padding: [y, x, y + covered, x], duration: 400, maxZoom: 17 })
+    const [x, y] = [width, height - top - bottom].map((length) => Math.min(padding, length / 4)) as [number, number]
+    this.#map.getView().fit(extentOf(bounds), { padding: [y + top, x, y + bottom, x], duration: 400, maxZoom: 17 })
   }
 
   dispose(): void {

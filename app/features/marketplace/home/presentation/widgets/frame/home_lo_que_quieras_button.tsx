@@ -4,6 +4,7 @@ import { AppLockedCubit } from '@/app/features/app_lock/presentation/cubit/app_l
 import { isLockedBy } from '@/app/features/app_lock/presentation/cubit/app_locked_state'
 import { useListenerLockAppMarket } from '@/app/features/app_lock/utils/app_lock_listeners'
 import { explainLock } from '@/app/features/app_lock/utils/explain_lock'
+import { openErrand } from '@/app/features/courier/open_errand'
 import { LoQueQuierasCubit } from '@/app/shared/presentation/cubit/lo_que_quieras_cubit'
 import { useIsCartBarShown } from '@/app/features/marketplace/cart/presentation/cubit/use_cart'
 import { AppAnimatedScrollingButtonEdited } from '@/app/shared/presentation/widgets/buttons/app_animated_scrolling_button_edited'
@@ -19,12 +20,16 @@ export function HomeLoqueQuierasButton() {
   )
   const isMarketLocked = useListenerLockAppMarket()
   const isCartShown = useIsCartBarShown()
+  const begin = () => {
+    new ZuviAnalytics().logCourier()
+    void openErrand()
+  }
   return (
     <div className={styles.place} data-above={isMarketLocked ? 'lock' : isCartShown && 'cart'}>
       <AppAnimatedScrollingButtonEdited
         text="what_you_want"
         isExpanded={isExpanded}
-        onTap={() => (isLocked ? explainLock(appLocked) : new ZuviAnalytics().logCourier())}
+        onTap={() => (isLocked ? explainLock(appLocked) : begin())}
       >
         {isLocked && <img className={styles.lock} src={warning} alt="" height={isExpanded ? 42 : 35} />}
       </AppAnimatedScrollingButtonEdited>

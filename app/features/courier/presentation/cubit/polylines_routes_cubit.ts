@@ -1,0 +1,50 @@
+import { Cubit } from '@/app/core/cubit/cubit'
+import { injector } from '@/app/core/DI/service_locator'
+import type { RouteMapModel } from '../../data/models/route_map_model'
+import { IPolylinesRepository } from '../../data/repositories/polylines_repository'
+import { PolylinesRoutesState } from './polylines_routes_state'
+
+/** Finds the way through the stops, and a shorter one in another order if the customer wants that. */
+export class PolylinesRoutesCubit extends Cubit<PolylinesRoutesState> {
+  #requests = 0
+
+  constructor(private readonly repository: IPolylinesRepository) {
+    super(noWay())
+  }
+
+  /** Only the latest request counts. */
+  async getPolyLinesOptimize(routes: readonly RouteMapModel[], optimize: boolean, roundTrip: boolean): Promise<void> {
+    const request = ++this.#requests
+    const { plainResponse } = this.state
+    if (!optimize && plainResponse) return this.#change({ status: 'loaded', isOptimized: false })
+
+    this.#change({ status: 'loading', isOptimized: optimize })
+    const { value } = await this.repository.getPolylinesRemote(routes, { optimize, roundTrip })
+    if (request !== this.#requests) return
+    if (!value) this.#change({ status: 'failed', isOptimized: false })
+    else if (!optimize) this.#change({ status: 'loaded', plainResponse: value })
+    else if (plainResponse && value.totalDistance >= plainResponse.totalDistance)
+      this.#change({ status: 'not_shorter', isOptimized: false })
+    else this.#change({ status: 'loaded', isOptimized: true, optimizedResponse: value })
+  }
+
+  /** The route changes: no way counts any more. */
+  emitInitState(): void {
+    this.#requests++
+    this.emit(noWay())
+  }
+
+  override forgetCustomer(): void {
+    this.emitInitState()
+  }
+
+  /** Without the wish for the best order there is none. */
+  #change(changes: Partial<PolylinesRoutesState>): void {
+    const state = this.state.copyWith(changes)
+    this.emit(state.isOptimized ? state : state.copyWith({ optimizedResponse: undefined }))
+  }
+}
+
+const noWay = () => new PolylinesRoutesState({ status: 'initial', isOptimized: false })
+
+injector.registerLazySingleton(PolylinesRoutesCubit, (get) => new PolylinesRoutesCubit(get(IPolylinesRepository)))

@@ -1,0 +1,71 @@
+import { beforeEach, expect, test } from 'vitest'
+import { LocationAndAddress } from '@/app/features/location/data/models/location_and_address'
+import { ZuviLatLng } from '@/app/features/location/data/models/zuvi_lat_lng'
+import { RouteMapCubit } from './route_map_cubit'
+
+let route: RouteMapCubit
+beforeEach(() => (route = new RouteMapCubit({} as never)))
+
+/** Each letter is a place of its own. */
+const placeOf = (letter: string) => new ZuviLatLng({ latitude: 9, longitude: -letter.charCodeAt(0) })
+
+function build(places: string) {
+  for (const letter of places) {
+    route.addRoute(new LocationAndAddress(placeOf(letter), `at ${letter}`, `do ${letter}`, 'MAP', true))
+    route.updateRoute()
+  }
+}
+const told = () =>
+  route.state.routes.map(({ nameLetter, name, instructions }) => `${nameLetter}: ${name}, ${instructions}`)
+
+test('whatever is removed or changed, addresses and instructions stay with their stops', () => {
+  build('ABCD')
+  route.editRoute(route.state.routes[2])
+  route.changeEditing({ instructions: 'wait' })
+  route.deleteRoute(route.state.routes[0]!)
+  route.updateRoute()
+  expect(told()).toEqual(['A: at B, do B', 'B: at C, wait', 'C: at D, do D'])
+  route.editRoute(route.state.routes[1])
+  route.deleteRoute(route.state.routes[1]!)
+  expect(route.state.routeEditing).toBeUndefined()
+  expect(told()).toEqual(['A: at B, do B', 'B: at D, do D'])
+})
+
+test('who leaves a stop as it was can go on; changes and missing instructions keep it open', () => {
+  build('AB')
+  const [, stop] = route.state.routes
+  route.editRoute(stop)
+  route.verifyEdit()
+  expect(route.state.routeEditing).toBeUndefined()
+  route.editRoute(stop)
+  route.changeEditing({ instructions: 'do that' })
+  route.verifyEdit()
+  expect(route.state.routeEditing?.instructions).toBe('do that')
+  route.addRoute(new LocationAndAddress(placeOf('C'), 'at C', '', 'MAP', true))
+  route.verifyEdit()
+  expect(route.state.routeEditing?.name).toBe('at C')
+})
+
+test.each([
+  { places: 'ABC', editing: undefined, refused: 'C' },
+  { places: 'ABC', editing: 0, refused: 'B' },
+  { places: 'ABC', editing: 1, refused: 'AC' },
+  { places: 'ABC', editing: 2, refused: 'B' },
+  { places: '', editing: undefined, refused: '' },
+])('the same place never comes twice in a row: $places with $editing open refuses $refused', (given) => {
+  build(given.places)
+  route.editRoute(given.editing === undefined ? undefined : route.state.routes[given.editing])
+  const refused = ['A', 'B', 'C', 'D'].filter((letter) => route.isPositionAdjacentToRoutePoint(placeOf(letter)))
+  expect(refused.join('')).toBe(given.refused)
+})
+
+test('a way that ends where it begins is a round trip, and its last stop the way back', () => {
+  build('ABA')
+  expect(route.state).toMatchObject({ isRoundTrip: true, areFirstAndLastPointsEqual: true })
+  expect([0, 1, 2].filter((index) => route.state.areAdjacentPointsEqual(index))).toEqual([1])
+  route.foldWayBack()
+  expect(told()).toEqual(['A: at A, do A', 'B: at B, do B'])
+  expect(route.state.isRoundTrip).toBe(true)
+  route.deleteRoute(route.state.routes[1]!)
+  expect(route.state.isRoundTrip).toBe(false)
+})

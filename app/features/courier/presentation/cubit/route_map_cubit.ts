@@ -1,0 +1,102 @@
+import { Cubit } from '@/app/core/cubit/cubit'
+import { injector } from '@/app/core/DI/service_locator'
+import type { LocationAndAddress } from '@/app/features/location/data/models/location_and_address'
+import type { ZuviLatLng } from '@/app/features/location/data/models/zuvi_lat_lng'
+import { ILocationRepository } from '@/app/features/location/data/repositories/location_repository'
+import { RouteMapModel } from '../../data/models/route_map_model'
+import { RouteMapState } from './route_map_state'
+
+/** There is a pin for each. */
+export const mostStops = 7
+
+/** Builds the errand of the customer, from the stops of its route on. */
+export class RouteMapCubit extends Cubit<RouteMapState> {
+  constructor(private readonly locationRepository: ILocationRepository) {
+    super(emptyRequest())
+  }
+
+  /** Adds a stop at the end, which the customer then completes. */
+  addRoute({ location, address, instructions, isCovered }: LocationAndAddress): void {
+    const { routes } = this.state
+    const indexID = routes.length
+    const stop = new RouteMapModel({ indexID, position: location, name: address, instructions, isValid: isCovered })
+    this.#change({ routes: [...routes, stop], routeEditing: stop })
+  }
+
+  /** Opens a stop to changes; without one, what was changed so far is dropped. */
+  editRoute(routeEditing?: RouteMapModel): void {
+    this.#change({ routeEditing })
+  }
+
+  /** Changes the stop that is being edited, but not yet the route. */
+  changeEditing(changes: Partial<Pick<RouteMapModel, 'position' | 'name' | 'instructions' | 'isValid'>>): void {
+    this.#change({ routeEditing: this.state.routeEditing?.copyWith(changes) })
+  }
+
+  /** Takes what was changed over into the route. */
+  updateRoute(): void {
+    const { routes, routeEditing } = this.state
+    if (!routeEditing) return
+    this.#change({ routes: routes.with(routeEditing.indexID, routeEditing), routeEditing: undefined })
+    this.#change({ isRoundTrip: this.state.areFirstAndLastPointsEqual })
+  }
+
+  /** Ends the editing of a stop that is complete and still as it was. */
+  verifyEdit(): void {
+    const { routes, routeEditing } = this.state
+    if (routeEditing?.instructions.trim() && routeEditing.equals(routes[routeEditing.indexID])) this.editRoute()
+  }
+
+  deleteRoute({ indexID }: RouteMapModel): void {
+    const { routeEditing } = this.state
+    const routes = this.state.routes
+      .filter((stop) => stop.indexID !== indexID)
+      .map((stop, index) => stop.copyWith({ indexID: index }))
+    const isBehind = routeEditing && routeEditing.indexID > indexID
+    this.#change({
+      routes,
+      routeEditing: isBehind ? routeEditing.copyWith({ indexID: routeEditing.indexID - 1 }) : routeEditing,
+      ...(routeEditing?.indexID === indexID && { routeEditing: undefined }),
+    })
+    this.#change({ isRoundTrip: this.state.areFirstAndLastPointsEqual })
+  }
+
+  setRoundTrip(isRoundTrip: boolean): void {
+    this.#change({ isRoundTrip })
+  }
+
+  /** A last stop at the place of the first is the way back, and no stop of its own. */
+  foldWayBack(): void {
+    if (!this.state.areFirstAndLastPointsEqual) return
+    this.#change({ routes: this.state.routes.slice(0, -1), isRoundTrip: true })
+  }
+
+  /** Whether the stop that is being chosen would have the same place as the one before or after it. */
+  isPositionAdjacentToRoutePoint(position: ZuviLatLng): boolean {
+    const { routes, routeEditing } = this.state
+    const index = routeEditing?.indexID ?? routes.length
+    return [routes[index - 1], routes[index + 1]].some((stop) => stop?.position.equals(position))
+  }
+
+  /** Without an answer it counts as out of reach. */
+  async isLocationWithinCoverage(position: ZuviLatLng): Promise<boolean> {
+    const { value = false } = await this.locationRepository.isLocationWithinCoverage(position)
+    return value
+  }
+
+  emitInitialState(): void {
+    this.emit(emptyRequest())
+  }
+
+  override forgetCustomer(): void {
+    this.emitInitialState()
+  }
+
+  #change(changes: Partial<RouteMapState>): void {
+    this.emit(this.state.copyWith(changes))
+  }
+}
+
+const emptyRequest = () => new RouteMapState({ routes: [], isRoundTrip: false })
+
+injector.registerLazySingleton(RouteMapCubit, (get) => new RouteMapCubit(get(ILocationRepository)))

@@ -1,0 +1,111 @@
+import { useRef } from 'react'
+import { useCubit } from '@/app/core/cubit/cubit_hooks'
+import { CubitProvider } from '@/app/core/cubit/cubit_provider'
+import { translate } from '@/app/core/localization/translate'
+import { useBackGuard } from '@/app/core/routes/back_guard'
+import { useClosePage } from '@/app/core/routes/close_page'
+import { ZuviRouter } from '@/app/core/routes/router'
+import { LocationAndAddress } from '@/app/features/location/data/models/location_and_address'
+import type { ZuviLatLng } from '@/app/features/location/data/models/zuvi_lat_lng'
+import { ReverseGeoCodeCubit } from '@/app/features/location/presentation/cubit/reverse_geo_code_cubit'
+import { ReverseGeoCodeStateLoaded } from '@/app/features/location/presentation/cubit/reverse_geo_code_state'
+import { LocationMapWidget } from '@/app/features/location/presentation/widgets/map/location_map_widget'
+import { pinOf } from '@/app/features/location/presentation/widgets/map/stop_pins'
+import { selectBestLocation } from '@/app/features/location/utils/select_best_location'
+import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
+import { IconButtonClose } from '@/app/shared/presentation/widgets/location/icon_button_close'
+import { MultiStatesButtonWidget } from '@/app/shared/presentation/widgets/location/multi_states_button_widget'
+import { SharedPinRoute } from '@/app/shared/presentation/widgets/location/shared_pin_route'
+import { utilStepColor, utilStepMapTitle } from '@/app/utils/merchants/util_step'
+import { searchPlace } from '../../utils/map_route_router'
+import { tellRefusal } from '../../utils/tell_refusal'
+import { RouteMapCubit } from '../cubit/route_map_cubit'
+import { CourierPageFrame } from '../widgets/courier_page_frame'
+import styles from './courier_location_selector_page.module.css'
+
+interface CourierLocationSelectorPageProps {
+  letter: string
+  /** Where the map begins. */
+  position: ZuviLatLng
+}
+
+/** Where the customer moves the map until the pin stands on the stop. Gives that to whoever opened it. */
+export default function CourierLocationSelectorPage(props: CourierLocationSelectorPageProps) {
+  const route = useCubit(RouteMapCubit)
+  useBackGuard(() => {
+    route.verifyEdit()
+    ZuviRouter.pushAndRemoveUntil()
+  })
+  return (
+    <CourierPageFrame step={1}>
+      <CubitProvider type={ReverseGeoCodeCubit}>
+        <Selector {...props} />
+      </CubitProvider>
+    </CourierPageFrame>
+  )
+}
+
+function Selector({ letter, position }: CourierLocationSelectorPageProps) {
+  const route = useCubit(RouteMapCubit)
+  const reverseGeoCode = useCubit(ReverseGeoCodeCubit)
+  const close = useClosePage<LocationAndAddress>()
+  const underPin = useRef(position)
+  const chosen = useRef<LocationAndAddress>(undefined)
+
+  const lookUp = async () => {
+    // The map may move on meanwhile.
+    const location = underPin.current
+    const [isCovered] = await Promise.all([
+      route.isLocationWithinCoverage(location),
+      reverseGeoCode.getAddressInfoFromGeolocation(location),
+    ])
+    const { state } = reverseGeoCode
+    chosen.current =
+      state instanceof ReverseGeoCodeStateLoaded
+        ? new LocationAndAddress(location, selectBestLocation(state.response), '', 'MAP', isCovered)
+        : undefined
+  }
+  const choose = async () => {
+    const place = chosen.current
+    if (place && route.isPositionAdjacentToRoutePoint(place.location)) tellRefusal('point_repeat_map_edit')
+    else if (place) close(place)
+  }
+  const search = async () => {
+    const place = await searchPlace(letter, { totalpop: 1 })
+    if (place) close(place)
+  }
+
+  const look = { text: translate('fix_point'), height: 40, fontSize: 18 }
+  return (
+    <div className={styles.map}>
+      <LocationMapWidget
+        position={position}
+        zoom={16}
+        borderRadius={30}
+        showCenterPin
+        onCameraMove={(target) => (underPin.current = target)}
+        bottomWidget={
+          <div className={styles.button}>
+            <MultiStatesButtonWidget
+              idle={<SharedAcceptBtn {...look} />}
+              loading={<SharedAcceptBtn {...look} isLoading />}
+              done={<SharedAcceptBtn {...look} showCheck />}
+              action={lookUp}
+              completion={choose}
+            />
+          </div>
+        }
+      />
+      <div className={styles.stop}>
+        <SharedPinRoute
+          color={utilStepColor(letter)}
+          title={utilStepMapTitle(letter)}
+          pin={pinOf('ABCDEFG'.indexOf(letter)) ?? ''}
+          showEdit
+          onTap={() => void search()}
+        />
+        {route.state.routes.length > 1 && <IconButtonClose hasBorder onTap={() => close()} />}
+      </div>
+    </div>
+  )
+}

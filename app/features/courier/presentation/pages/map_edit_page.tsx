@@ -1,0 +1,146 @@
+import { useState, useSyncExternalStore } from 'react'
+import { useScreenName } from '@/app/core/analytics/use_screen_name'
+import { ZuviAnalytics } from '@/app/core/analytics/zuvi_analytics'
+import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { device } from '@/app/core/device/device'
+import { translate } from '@/app/core/localization/translate'
+import { useBackGuard } from '@/app/core/routes/back_guard'
+import { ZuviRouter } from '@/app/core/routes/router'
+import type { LocationAndAddress } from '@/app/features/location/data/models/location_and_address'
+import { LocationMapWidget } from '@/app/features/location/presentation/widgets/map/location_map_widget'
+import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
+import { SharedSearchInputAddress } from '@/app/shared/presentation/widgets/input_search/shared_search_input_address'
+import { SharedCustomText } from '@/app/shared/presentation/widgets/location/shared_custom_text'
+import { SharedTextAreaFieldWithOkAction } from '@/app/shared/presentation/widgets/shared_text_area_field_with_ok_action/shared_text_area_field_with_ok_action'
+import { KeyboardDoneOption } from '@/app/shared/presentation/widgets/wrappers/keyboard_done_option'
+import { closeKeyboard } from '@/app/utils/touch/close_keyboard'
+import { wait } from '@/app/utils/time/wait'
+import { AppIcons } from '@/zuvi_ds/icons/app_icons'
+import { Icon } from '@/zuvi_ds/icons/icon'
+import { mapRouteRouter, pickOnMap, searchPlace } from '../../utils/map_route_router'
+import { RouteMapCubit } from '../cubit/route_map_cubit'
+import { CourierPageFrame } from '../widgets/courier_page_frame'
+import styles from './map_edit_page.module.css'
+
+/** Where the customer completes a stop: its place, and what the courier does there. */
+export default function MapEditPage() {
+  useScreenName('zuvi_page_courier_edit')
+  const route = useCubit(RouteMapCubit)
+  const stop = useEditedStop()
+  const isKeyboardOpen = useSyncExternalStore(device.keyboard.listen, () => device.keyboard.state > 1)
+  const [isDone, setIsDone] = useState(false)
+  const { nameLetter, position, name, instructions, isValid } = stop
+
+  const take = (place: LocationAndAddress | undefined) => {
+    if (!place) return
+    route.changeEditing({
+      position: place.location,
+      name: place.address,
+      isValid: place.isCovered,
+      // What was written before still holds, unless the place has words of its own.
+      ...(place.instructions && { instructions: place.instructions }),
+    })
+  }
+  const search = () => void searchPlace(nameLetter, { position }).then(take)
+  const leave = () => {
+    // Nobody goes on with a stop that couriers don't reach.
+    if (!isValid) return search()
+    route.verifyEdit()
+    ZuviRouter.pushAndRemoveUntil()
+  }
+  useBackGuard(leave)
+
+  const goOn = async () => {
+    closeKeyboard()
+    setIsDone(true)
+    route.updateRoute()
+    new ZuviAnalytics().logCourierLocation(route.state.isRoundTrip ? 'rt' : nameLetter)
+    await wait(200)
+    void mapRouteRouter()
+  }
+  const button = (
+    <footer className={styles.end}>
+      <SharedAcceptBtn
+        text={translate('continue_button')}
+        width={135}
+        height={40}
+        fontSize={19}
+        isEnabled={isValid && instructions.trim() !== '' && !isDone}
+        showCheck={isDone}
+        disabledColor={isDone ? 'var(--biz)' : undefined}
+        onTap={() => void goOn()}
+      />
+    </footer>
+  )
+  const color = isValid ? 'var(--brand-line)' : 'var(--delete)'
+  return (
+    <KeyboardDoneOption textColor="var(--brand)">
+      <CourierPageFrame step={1}>
+        <div className={styles.stop}>
+          <div className={styles.place}>
+            <SharedSearchInputAddress
+              showBackButton
+              onBack={leave}
+              showAvatar
+              letter={nameLetter}
+              avatarColor="var(--brand-line)"
+              showMoreIcon
+              readOnly
+              value={name}
+              hintText={name}
+              color={isValid ? undefined : color}
+              borderColor={color}
+              fillColor={isValid ? 'var(--paper-off)' : '#fff3f8'}
+              onTap={search}
+              onClear={search}
+            />
+          </div>
+          <div className={styles.form}>
+            <div className={styles.map}>
+              <LocationMapWidget
+                position={position}
+                zoom={15}
+                borderRadius={10}
+                followPosition
+                hasGestures={false}
+                buttonText={translate('btn_fit_map')}
+                onPressed={() => void pickOnMap(nameLetter, position).then(take)}
+              />
+            </div>
+            <SharedCustomText
+              title={translate('instructions')}
+              fragments={[
+                { text: translate('open_communication1'), isBold: true },
+                { text: translate('open_communication2'), isBold: false },
+                { text: translate('open_communication3'), isBold: true },
+              ]}
+            />
+            <SharedTextAreaFieldWithOkAction
+              value={instructions}
+              hintText={translate('please_instructions')}
+              maxLines={4}
+              maxLength={4000}
+              onChanged={(text) => route.changeEditing({ instructions: text })}
+            />
+            {isKeyboardOpen && button}
+          </div>
+        </div>
+        {!isValid && (
+          <p className={styles.out_of_reach} role="alert">
+            <Icon icon={AppIcons.closeCircle} size={40} color="var(--error-glow)" />
+            {translate('no_coverage_location')}
+          </p>
+        )}
+        {!isKeyboardOpen && button}
+      </CourierPageFrame>
+    </KeyboardDoneOption>
+  )
+}
+
+/** The stop that is being edited when the page opens. The page shows it also while it goes. */
+function useEditedStop() {
+  const { routes, routeEditing } = useCubitState(RouteMapCubit)
+  const [stop, setStop] = useState(routeEditing ?? routes[0]!)
+  if (routeEditing && routeEditing !== stop && routeEditing.indexID === stop.indexID) setStop(routeEditing)
+  return stop
+}

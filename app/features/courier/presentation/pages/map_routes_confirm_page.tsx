@@ -1,0 +1,51 @@
+import { useEffect } from 'react'
+import exclamationAdd from '@/assets/images/exclamation_add.png'
+import { useScreenName } from '@/app/core/analytics/use_screen_name'
+import { useCubit, useCubitListener } from '@/app/core/cubit/cubit_hooks'
+import { translate } from '@/app/core/localization/translate'
+import { useBackGuard } from '@/app/core/routes/back_guard'
+import { ZuviRouter } from '@/app/core/routes/router'
+import { UserProfileCorporateCubit } from '@/app/features/profile/presentation/cubit/user_profile_corporate_cubit'
+import { SharedSheetCustomDialog } from '@/app/shared/presentation/widgets/dialogs/shared_sheet_custom_dialog'
+import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
+import { PolylinesRoutesCubit } from '../cubit/polylines_routes_cubit'
+import { RouteMapCubit } from '../cubit/route_map_cubit'
+import { tellFailure } from '../widgets/button_end'
+import { CourierPageFrame } from '../widgets/courier_page_frame'
+import { InteractivePolylineMapWidget } from '../widgets/interactive_polyline_map_widget'
+
+/** The finished route on the map: the way through the streets, and whether another order is better. */
+export default function MapRoutesConfirmPage() {
+  useScreenName('zuvi_page_courier_confirm')
+  const route = useCubit(RouteMapCubit)
+  const polylines = useCubit(PolylinesRoutesCubit)
+  const corporate = useCubit(UserProfileCorporateCubit)
+  useEffect(() => {
+    const { routes, isRoundTrip } = route.state
+    polylines.emitInitState()
+    if (routes.length > 1) void polylines.getPolyLinesOptimize(routes, false, isRoundTrip)
+    corporate.setInitial()
+  }, [route, polylines, corporate])
+
+  useCubitListener(PolylinesRoutesCubit, ({ status }) => {
+    if (status === 'failed') void tellFailure()
+    if (status === 'not_shorter') void tellThatNothingIsGained()
+  })
+  useBackGuard(() => ZuviRouter.pushAndRemoveUntil())
+  return (
+    <CourierPageFrame step={1}>
+      <InteractivePolylineMapWidget />
+    </CourierPageFrame>
+  )
+}
+
+const tellThatNothingIsGained = (): Promise<void> =>
+  utilShowAlertDialog((close) => (
+    <SharedSheetCustomDialog
+      image={exclamationAdd}
+      title={translate('route_not_optimize_title')}
+      body={translate('route_not_optimize_text')}
+      btnName={translate('ok')}
+      onPressed={close}
+    />
+  ))

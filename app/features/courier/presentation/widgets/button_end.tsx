@@ -1,0 +1,46 @@
+import exclamationError from '@/assets/images/exclamation_error.png'
+import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { translate } from '@/app/core/localization/translate'
+import { ZuviRouter } from '@/app/core/routes/router'
+import { InternetCubit } from '@/app/shared/presentation/cubit/internet_cubit'
+import { SharedAcceptBtnLoading } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn_loading'
+import { SharedSheetCustomDialog } from '@/app/shared/presentation/widgets/dialogs/shared_sheet_custom_dialog'
+import { DisableWidget } from '@/app/shared/presentation/widgets/wrappers/disable_widget'
+import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
+import { RouteMapCubit } from '../cubit/route_map_cubit'
+import styles from './button_end.module.css'
+
+/** Goes on with the route once all its stops are complete. */
+export function ButtonEnd({ text }: { text: string }) {
+  const route = useCubit(RouteMapCubit)
+  const internet = useCubit(InternetCubit)
+  const isComplete = useCubitState(
+    RouteMapCubit,
+    ({ routes, routeEditing }) => !routeEditing && routes.length > 1 && routes.every(({ isValid }) => isValid),
+  )
+  const goOn = async () => {
+    if (!(await internet.hasConnection())) return void tellFailure()
+    route.foldWayBack()
+    void ZuviRouter.router.push('/map_routes/map-routes-confirm')
+  }
+  return (
+    <footer className={styles.bar}>
+      <DisableWidget isDisabled={!isComplete} fade>
+        <SharedAcceptBtnLoading text={text} width={300} height={38} fontSize={17} fontWeight={700} onTap={goOn} />
+      </DisableWidget>
+    </footer>
+  )
+}
+
+/** Something could not be loaded. */
+export const tellFailure = (): Promise<void> =>
+  utilShowAlertDialog((close) => (
+    <SharedSheetCustomDialog
+      title={translate('something_went_wrong')}
+      body={translate('trouble_loading')}
+      image={exclamationError}
+      btnName={translate('ok')}
+      color="var(--error)"
+      onPressed={close}
+    />
+  ))

@@ -1,0 +1,41 @@
+import { injector } from '@/app/core/DI/service_locator'
+import { translate } from '@/app/core/localization/translate'
+import type { Close } from '@/app/core/routes/page_stack'
+import { ZuviRouter } from '@/app/core/routes/router'
+import { SharedSheetCustomDialog } from '@/app/shared/presentation/widgets/dialogs/shared_sheet_custom_dialog'
+import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
+import { PolylinesRoutesCubit } from '../presentation/cubit/polylines_routes_cubit'
+import { RouteMapCubit } from '../presentation/cubit/route_map_cubit'
+
+/** Leaves the errand for the home page. Where stops would be lost, the customer is asked first. */
+export async function navigateHome(): Promise<void> {
+  const { routes, routeEditing } = injector.get(RouteMapCubit).state
+  const isWorthKeeping = routes.length > 1 || (routes.length === 1 && !routeEditing)
+  if (isWorthKeeping && !(await utilShowAlertDialog<boolean>((close) => <NavigateHome close={close} />))) return
+  cleanRouteMapCubit()
+  ZuviRouter.popUntil('/home')
+}
+
+/** The same without asking, for when no errand can be sent: the stops wait for better times. */
+export function navigateHomeWithoutModal(): void {
+  ZuviRouter.popUntil('/home')
+}
+
+/** Begins a new errand. */
+export function cleanRouteMapCubit(): void {
+  injector.get(RouteMapCubit).emitInitialState()
+  injector.get(PolylinesRoutesCubit).emitInitState()
+}
+
+function NavigateHome({ close }: { close: Close<boolean> }) {
+  return (
+    <SharedSheetCustomDialog
+      title={translate('route_home_title')}
+      body={translate('route_home_descrip')}
+      btnName={translate('route_home_btn')}
+      onPressed={() => close(true)}
+      secondBtnName={translate('route_delete_point_cancel')}
+      onPressedSecondBtn={() => close()}
+    />
+  )
+}
