@@ -57,7 +57,8 @@ export function MapWithMarkersWidget({
   // Each new position counts as the end of the last way, so the courier and the next stop stay in sight.
   useEffect(() => {
     const points = driverPosition ? [driverPosition, nextOf(stops)] : stops.map(({ place }) => place)
-    if (points.length > 0) map?.animateCamera(ZuviCoordinatesBounds.fromPoints(points), undefined, { bottom: coveredHeight })
+    if (points.length > 0)
+      map?.animateCamera(ZuviCoordinatesBounds.fromPoints(points), undefined, { bottom: coveredHeight })
   }, [map, stops, driverPosition, coveredHeight])
 
   return (
