@@ -5,7 +5,7 @@ import { createMarketOrder, type MarketOrder, type Payment } from '../orders/mar
 import { isUnpaid } from '../orders/order.ts'
 import { findOrder, moveOrder, ordersOf, placeOrder } from '../orders/orders.ts'
 import { chargeCard, checkCompany, checkDebt, refuseTwin } from '../orders/payment.ts'
-import { checkAmounts, checkCart, refuseByWord } from '../orders/refusals.ts'
+import { checkAmounts, checkCart, loseAnswer, refuseByWord, refusals } from '../orders/refusals.ts'
 import { refuse, type Request, type Routes } from '../routes.ts'
 import type { World } from '../world.ts'
 import { customerOf, type Customer } from './auth.ts'
@@ -76,18 +76,23 @@ function takeOrder({ world, session, body }: Request<OrderRequest>) {
     merchantNotes: body.delivery_notes,
     driverNotes: body.driver_notes,
   }
-  return placeOrder(world, createMarketOrder(customer, bill, delivery, takePayment(world, customer, body, bill)))
+  const order = createMarketOrder(customer, bill, delivery, takePayment(world, customer, body, bill))
+  if (body.delivery_notes.includes('#yappy-no-abre')) order.order_details.callback_url = 'https://yappy.invalid/'
+  placeOrder(world, order)
+  loseAnswer(body.delivery_notes)
+  return order
 }
 
 const thingsOf = (lines: { quantity: number; _id?: string; offer?: { _id: string } }[]) =>
   lines.map(({ quantity, _id, offer }) => `${quantity} ${offer?._id ?? _id}`).join()
 
-function takePayment(world: World, customer: Customer, body: OrderRequest, { total }: Bill): Payment {
+function takePayment(world: World, customer: Customer, body: OrderRequest, { shop, total }: Bill): Payment {
   if (body.is_corporate) {
     checkCompany(customer)
     return { corporate: true }
   }
   if (body.payment_mode === 'YAPPY') {
+    if (!describeShop(shop).settings.payment_methods.includes('yappy')) refuse(400, refusals['#sin-yappy'])
     const { return_url: returnUrl = '', payment_phone: phone = '' } = informationOf(body)
     return { yappy: { returnUrl, phone } }
   }

@@ -3,7 +3,7 @@ import { createErrand, type ErrandRequest } from '../orders/errand.ts'
 import { createErrandFare, describeErrandFare, vehicles } from '../orders/errand_fare.ts'
 import { placeOrder } from '../orders/orders.ts'
 import { chargeCard, checkCompany, checkDebt, refuseTwin } from '../orders/payment.ts'
-import { refuseByWord, refusals } from '../orders/refusals.ts'
+import { loseAnswer, refuseByWord, refusals } from '../orders/refusals.ts'
 import { refuse, type Request, type Routes } from '../routes.ts'
 import { customerOf } from './auth.ts'
 
@@ -74,7 +74,9 @@ export const courier: Routes = {
     const payment = body.is_corporate
       ? ({ corporate: true } as const)
       : chargeCard(world, customer, body.client_id, fare.total)
-    return placeOrder(world, createErrand(customer, body, fare, payment))
+    const order = placeOrder(world, createErrand(customer, body, fare, payment))
+    loseAnswer(body.details)
+    return order
   },
 }
 

@@ -1,7 +1,7 @@
 import type { Customer } from '../features/auth.ts'
 import { toDollars } from './bill.ts'
 import { toText, type ErrandFare } from './errand_fare.ts'
-import type { Payment } from './market_order.ts'
+import { deduct, type Payment } from './market_order.ts'
 import { createOrder, createPayments, type Order, type Stop } from './order.ts'
 
 /** What the app sends to ask for a courier; the first stop stands outside of the others. */
@@ -29,7 +29,7 @@ export function createErrand(
   payment: Exclude<Payment, { yappy: object }>,
   at = new Date(),
 ) {
-  const { card, cash = 0 } = 'card' in payment ? payment : {}
+  const card = 'card' in payment ? payment.card : undefined
   const base = createOrder('courier', customer, at)
   if (!request.is_immediate) base.order_status = 'scheduled'
   const { from_address, from_latitude, from_longitude, details } = request
@@ -80,10 +80,7 @@ export function createErrand(
       total_duration: String(fare.minutes),
       total_distance: fare.kilometres.toFixed(2),
       delivery_charge_breakdown: { total: toDollars(fare.total) },
-      payment_deduction: card && {
-        credit_card_deduction: toDollars(fare.total - cash),
-        ...(cash && { wallet_deduction: toDollars(cash) }),
-      },
+      payment_deduction: deduct(fare.total, payment),
     },
   } satisfies Order
 }

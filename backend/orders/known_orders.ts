@@ -6,7 +6,7 @@ import { shops } from '../data/shops.ts'
 import { favourites } from '../features/addresses.ts'
 import { ana, type Customer } from '../features/auth.ts'
 import { newId } from '../random.ts'
-import { createBill, type CartLine } from './bill.ts'
+import { createBill, toCents, toDollars, type CartLine } from './bill.ts'
 import { createErrand } from './errand.ts'
 import { createErrandFare, vehicles } from './errand_fare.ts'
 import { createMarketOrder, type MarketOrder, type Payment } from './market_order.ts'
@@ -35,20 +35,36 @@ function pastOrder(customer: Customer, line: string): Order {
   const order = createKnownOrder(customer, shop, goods, paid, at)
   const [status = '', reason = ''] = end.split(': ')
   finish(order, status as Status, at, reason)
-  if (reason.startsWith('owes')) leaveDebt(order, Number(reason.slice(5)))
+  const [, change, dollars] = /^(owes|adjusted by) (.*)$/.exec(reason) ?? []
+  if (change === 'owes') leaveDebt(order, Number(dollars) || undefined)
+  if (change === 'adjusted by') adjust(order, Number(dollars))
   // The older generation once kept them apart.
   return order.type === 'pre-order' && Number(days) > 10 ? { ...order, type: 'yappy' } : order
 }
 
 /** Without an amount nothing of the order could be charged. */
 function leaveDebt(order: MarketOrder, amount?: number) {
-  const debt = amount || order.amount
+  if (amount) adjust(order, amount)
+  const debt = amount ?? order.amount
   order.additional_info.debt = debt
   order.pending_payments = [
     { _id: newId(), amount: debt, status: 'pending', generated_by: amount ? 'order_adjustment' : 'order_debt' },
   ]
   order.order_details.has_order_adjustment = !!amount
   if (!amount) order.order_details.payments.initial_payment.payment_status = 'voided'
+}
+
+/** Some goods weighed more than ordered, or were missing. */
+function adjust(order: MarketOrder, dollars: number) {
+  const { additional_info: information } = order
+  const more = (amount: number) => toDollars(toCents(amount) + toCents(dollars))
+  information.original_subtotal = information.subtotal
+  order.subtotal = information.subtotal = more(information.subtotal)
+  order.amount = information.total = more(information.total)
+  for (const charge of information.charges_details ?? [])
+    if (['subtotal', 'total'].includes(charge.key)) charge.total = more(charge.total)
+  const paid = information.payment_deduction
+  if (dollars < 0 && paid?.credit_card_deduction) paid.credit_card_deduction = more(paid.credit_card_deduction)
 }
 
 /** A time of day in Panama. One that is still to come today was yesterday. */

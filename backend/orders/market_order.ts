@@ -34,7 +34,7 @@ export function createMarketOrder(
   const { api_version } = merchant.settings.metadata
   const isNewer = api_version === 'v3'
   const yappy = 'yappy' in payment ? payment.yappy : undefined
-  const { card, cash = 0 } = 'card' in payment ? payment : {}
+  const card = 'card' in payment ? payment.card : undefined
   const base = createOrder(yappy && !isNewer ? 'pre-order' : 'merchant', customer, at)
   if (yappy && isNewer) base.order_status = 'pending'
   const taxes = toDollars(goodsTax + deliveryTax)
@@ -88,9 +88,7 @@ export function createMarketOrder(
         price: toDollars(price),
         customizations: choices,
       })),
-      callback_url:
-        yappy &&
-        (merchantNotes.includes('#yappy-no-abre') ? 'https://yappy.invalid/' : `/stand-in/pages/yappy/${base._id}`),
+      callback_url: yappy && `/stand-in/pages/yappy/${base._id}`,
       payments: createPayments(!yappy),
       has_order_adjustment: false,
       request_metadata: { platform: 'mobile' },
@@ -104,6 +102,7 @@ export function createMarketOrder(
       services_charges: toDollars(service),
       services_taxes: 0,
       total_discount: toDollars(bill.saved),
+      original_subtotal: 0,
       debt: 0,
       merchant_name: shop.name,
       merchant_business_type: shop.business_type,
@@ -113,12 +112,7 @@ export function createMarketOrder(
         delivery_charge: toDollars(delivery),
         total: toDollars(delivery),
       },
-      payment_deduction: yappy
-        ? { yappy_deduction: toDollars(total) }
-        : card && {
-            credit_card_deduction: toDollars(total - cash),
-            ...(cash && { wallet_deduction: toDollars(cash) }),
-          },
+      payment_deduction: deduct(total, payment),
       discounts: describeDiscounts(bill),
       ...(isNewer && { charges_details: describeCharges(bill) }),
       ...(yappy && {
@@ -128,4 +122,12 @@ export function createMarketOrder(
       }),
     },
   } satisfies Order
+}
+
+/** Who pays how much of it. */
+export function deduct(total: number, payment: Payment): Order['additional_info']['payment_deduction'] {
+  if ('yappy' in payment) return { yappy_deduction: toDollars(total) }
+  if ('corporate' in payment) return undefined
+  const { cash = 0 } = payment
+  return { credit_card_deduction: toDollars(total - cash), ...(cash && { wallet_deduction: toDollars(cash) }) }
 }

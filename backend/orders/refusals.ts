@@ -6,7 +6,8 @@ import { toCents, type Bill, type CartLine } from './bill.ts'
 
 /**
  * An order is refused when it can't be had. These words in the note to the shop, or in the instructions of an errand's
- * first stop, bring a refusal without its reason: "Sin cebolla #cerrado". With "#yappy-falla" Yappy's page fails, with "#yappy-no-abre" it can't be loaded.
+ * first stop, bring a refusal without its reason: "Sin cebolla #cerrado". With "#perdida" the order is taken, but its answer gets lost.
+ * With "#yappy-falla" Yappy's page fails, with "#yappy-no-abre" it can't be loaded.
  */
 export const refusals = {
   '#zona': { message: 'The selected location is not covered' },
@@ -22,6 +23,7 @@ export const refusals = {
   '#bloqueado': { message: 'error creating order', errorCodes: ['400 - no customer found'] },
   '#abuso': { message: 'Services have been denied because of violation of terms and conditions' },
   '#yappy': { message: 'Yappy is disabled', errorCodes: ['err-yappy-disabled'] },
+  '#sin-yappy': { message: 'The merchant does not take Yappy', errorCodes: ['err-pmu-01'] },
   '#tarjeta': { message: 'Cards are disabled', errorCodes: ['err-credit-disabled'] },
   '#cierre': { message: 'The merchant closes soon', errorCodes: ['merchant_close_10_minutes_zuvi'] },
   // What companies allow their people.
@@ -70,6 +72,11 @@ export function refuseByWord(note: string, cart: CartLine[] = []) {
     if (word in refusals) refuse(400, refusals[word as keyof typeof refusals])
     if (missingParts[word] && cart[0]) refuse(400, { ...refusals['#agotado'], ...missingParts[word](cart[0]) })
   }
+}
+
+/** For an order that has been taken. */
+export function loseAnswer(note: string) {
+  if (note.includes('#perdida')) refuse(504, { message: 'Gateway timeout' })
 }
 
 /** Refuses what the shop can't sell or bring there now. */
