@@ -46,7 +46,7 @@ export function expiryOf(ccexp: string) {
 export const knownCards: Record<string, Card[]> = {
   '+50761234567': [
     { ...createCard('Ana Núñez', '4815162342004815', '08/29', new Date('2025-11-03T15:04:05Z')), default_card: true },
-    createCard('Ana Núñez', '5204162342002093', '08/28', new Date('2026-01-12T20:31:00Z')),
+    createCard('Ana Núñez', '5204162342002093', '08/28', new Date('2023-02-12T20:31:00Z')),
     createCard('Ana Núñez', '4532162342007740', '08/25', new Date('2023-09-20T13:10:00Z')),
   ],
   '+50762000000': [

@@ -89,9 +89,10 @@ export const settings: Routes = {
       },
     ],
     yappy_video_settings: {
-      warning_text: 'Necesitas una cuenta de Yappy para pagar.',
-      video_text: 'Mira cómo pagar con Yappy',
-      video_url: 'https://www.example.com/yappy',
+      warning_text:
+        'Al pagar te llevamos a Yappy. Confirma ahí la solicitud antes de 5 minutos.{{jump_line}}{{replace_here}}',
+      video_text: 'Mira cómo se hace',
+      video_url: 'https://films.zuvi.example/watch?v=ZuviYappy01',
     },
   }),
 

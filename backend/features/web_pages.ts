@@ -10,7 +10,8 @@ export function readPage(name: string): string {
   return readFileSync(new URL(`../pages/${name}.html`, import.meta.url), 'utf8').replace('<style>', `$&${face}`)
 }
 
-/** The pages of the service's web site that the app shows. */
+/** The pages of the web that the app shows. */
 export const webPages: Routes = {
   'GET /stand-in/pages/terms': () => readPage('terms'),
+  'GET /stand-in/pages/film/:id': () => readPage('film'),
 }

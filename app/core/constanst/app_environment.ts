@@ -21,5 +21,8 @@ export const settings = {
   mapTiles: setting('MAP_TILES'),
   mapAttribution: setting('MAP_ATTRIBUTION'),
   supportPhone: setting('SUPPORT_PHONE'),
+  filmPlayer: setting('FILM_PLAYER'),
+  filmHosts: setting('FILM_HOSTS').split(','),
+  yappyFilm: setting('YAPPY_FILM'),
   connectivityCheck: setting('CONNECTIVITY_CHECK'),
 }

@@ -41,6 +41,7 @@ class BrowserWebView implements WebView {
   ) {
     this.#opened = new URL(url, location.href).href
     this.#frame.title = options.title
+    this.#frame.allow = 'autoplay; fullscreen'
     // The page may do everything but take the place of the app.
     this.#frame.sandbox.value = 'allow-scripts allow-same-origin allow-forms allow-popups allow-modals'
     // Some addresses are scripts, which would run as a part of the app.

@@ -1,5 +1,6 @@
 import { Fragment } from 'react'
 import whatsapp from '@/assets/icons/whatsapp1.png'
+import creditCard from '@/assets/images/creditCard.png'
 import info from '@/assets/images/info.png'
 import location from '@/assets/images/location.png'
 import { translate } from '@/app/core/localization/translate'
@@ -10,6 +11,11 @@ import { ProfileRow } from './profile_row'
 import styles from './items_user_profile.module.css'
 
 const rows = [
+  {
+    image: creditCard,
+    text: translate('my_wallet_profile_text'),
+    onTap: () => void ZuviRouter.router.push('/profile/wallet'),
+  },
   {
     image: location,
     text: translate('favorite_locations_profile_text'),

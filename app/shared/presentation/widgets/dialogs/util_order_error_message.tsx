@@ -7,6 +7,7 @@ import { SharedSheetCustomDialog } from './shared_sheet_custom_dialog'
 export function utilOrderErrorMessage({
   title = translate('something_went_wrong'),
   body = translate('payorder_error_general'),
+  btnName = translate('ok'),
 } = {}): void {
   void utilShowAlertDialog((close) => (
     <SharedSheetCustomDialog
@@ -14,7 +15,7 @@ export function utilOrderErrorMessage({
       color="var(--error)"
       title={title}
       body={body}
-      btnName={translate('ok')}
+      btnName={btnName}
       onPressed={close}
     />
   ))

@@ -1,6 +1,8 @@
 import { useId, type HTMLAttributes, type ReactNode } from 'react'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
+import { useFieldText } from '../input_search/use_field_text'
+import { writeFormatted } from './write_formatted'
 import styles from './form_field.module.css'
 
 interface FormFieldProps {
@@ -10,15 +12,23 @@ interface FormFieldProps {
   hintText?: string
   /** What is wrong with the value. */
   error?: string
-  /** Stands before the text, inside the field. */
+  /** Stand before and after the text, inside the field. */
   prefix?: ReactNode
+  suffix?: ReactNode
   isEnabled?: boolean
+  /** Says nothing of what is right. */
+  isPlain?: boolean
+  /** Writes digits, however they were typed, pasted or filled in by the phone. */
+  format?: (text: string) => string
+  /** Shows how much has been written of what is possible. */
+  maxLength?: number
+  onLeave?: () => void
   type?: 'text' | 'email' | 'tel'
   inputMode?: HTMLAttributes<HTMLInputElement>['inputMode']
   autoComplete?: string
 }
 
-/** A field of a form under its label. It is green once it is filled, and red with what is wrong below it. */
+/** A field of a form under its label. Unless it is plain it is green once it is filled. What is wrong stands below it. */
 export function FormField({
   label,
   value,
@@ -26,12 +36,22 @@ export function FormField({
   hintText,
   error,
   prefix,
+  suffix,
   isEnabled = true,
+  isPlain = false,
+  format,
+  maxLength,
+  onLeave,
   ...input
 }: FormFieldProps) {
   const id = useId()
+  const [text, setText] = useFieldText(value)
+  const write = (text: string) => {
+    setText(text)
+    onChanged?.(text)
+  }
   const isFilled = value !== '' || !isEnabled
-  const look = error ? 'wrong' : isFilled ? 'good' : 'neutral'
+  const look = error ? 'wrong' : isPlain ? 'plain' : isFilled ? 'good' : 'neutral'
   return (
     <div className={styles.field} data-look={look}>
       <label htmlFor={id}>{label}</label>
@@ -40,20 +60,32 @@ export function FormField({
         <input
           {...input}
           id={id}
-          value={value}
+          maxLength={format ? undefined : maxLength}
+          value={text}
           placeholder={hintText}
           disabled={!isEnabled}
           aria-invalid={look === 'wrong'}
           aria-describedby={error && `${id}-error`}
-          onChange={({ target }) => onChanged?.(target.value)}
+          onBlur={onLeave}
+          onChange={({ target }) => write(format ? writeFormatted(target, format) : target.value)}
         />
+        {suffix}
         {look === 'good' && <Icon icon={AppIcons.check} size={20} />}
-        {look === 'wrong' && <Icon icon={AppIcons.alert} size={20} />}
+        {look === 'wrong' && !isPlain && <Icon icon={AppIcons.alert} size={20} />}
       </div>
-      {error && (
-        <p id={`${id}-error`} className={styles.error}>
-          {error}
-        </p>
+      {(error || maxLength) && (
+        <div className={styles.below}>
+          {error && (
+            <p id={`${id}-error`} className={styles.error}>
+              {error}
+            </p>
+          )}
+          {maxLength && (
+            <small aria-hidden>
+              {value.length}/{maxLength}
+            </small>
+          )}
+        </div>
       )}
     </div>
   )

@@ -12,13 +12,15 @@ const SlidableContext = createContext<SlidableControls>({ isOpen: false, setOpen
 export const useSlidable = () => use(SlidableContext)
 
 interface SlidableProps {
+  /** The row is a card with round corners. */
+  isRounded?: boolean
   /** What can be done with the row. */
   actions: ReactNode
   children: ReactNode
 }
 
 /** A row that slides aside and shows what lies behind it. It closes when the list around it scrolls. */
-export function Slidable({ actions, children }: SlidableProps) {
+export function Slidable({ isRounded = false, actions, children }: SlidableProps) {
   const row = useRef<HTMLDivElement>(null)
   const [isOpen, setIsOpen] = useState(false)
   const setOpen = (isOpen: boolean) => {
@@ -28,7 +30,8 @@ export function Slidable({ actions, children }: SlidableProps) {
   useEffect(() => {
     if (!isOpen) return
     const close = ({ target }: Event) => {
-      if (target !== row.current) row.current?.scrollTo({ left: 0, behavior: 'smooth' })
+      const isAround = target !== row.current && (target as Node).contains(row.current)
+      if (isAround) row.current?.scrollTo({ left: 0, behavior: 'smooth' })
     }
     document.addEventListener('scroll', close, { capture: true, passive: true })
     return () => document.removeEventListener('scroll', close, { capture: true })
@@ -36,7 +39,7 @@ export function Slidable({ actions, children }: SlidableProps) {
 
   return (
     <SlidableContext value={{ isOpen, setOpen }}>
-      <div className={styles.slidable}>
+      <div className={styles.slidable} data-is-rounded={isRounded}>
         <div className={styles.actions} inert={!isOpen}>
           {actions}
         </div>

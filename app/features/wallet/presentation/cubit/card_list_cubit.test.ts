@@ -1,0 +1,97 @@
+import { expect, test } from 'vitest'
+import { NoInternetFailure } from '@/app/core/error/failures'
+import type { Result } from '@/app/utils/calls/repository_generic_function'
+import { CardResponseModel } from '../../data/models/card_response_model'
+import type { IWalletRepository } from '../../data/repositories/wallet_repository'
+import { EnumPaymentType } from '../../enums/enum_payment_type'
+import { CardListCubit } from './card_list_cubit'
+import { CardListStateError, CardListStateInitial, CardListStateLoaded, CardListStateLoading } from './card_list_state'
+
+type Answer = Result<readonly CardResponseModel[]>
+
+/** "a" is the oldest, and the default card. */
+const cardsOf = (ids: string) =>
+  Array.from(ids, (id) => {
+    const createdAt = new Date(id.charCodeAt(0) * 1000)
+    return { id, createdAt, defaultCard: id === 'a' } as Partial<CardResponseModel>
+  }).map((card) => new CardResponseModel(card as CardResponseModel))
+
+/** The vault answers with the newest first. */
+const ofVault = (ids: string): Answer => ({ value: cardsOf(ids).toReversed() })
+
+function create(...answers: (Answer | Promise<Answer>)[]) {
+  const repository = { getAllCustomerVault: async () => answers.shift()! }
+  return new CardListCubit(repository as unknown as IWalletRepository)
+}
+
+/** Such as "a *b* c credit". */
+function shown({ state }: CardListCubit): string {
+  if (!(state instanceof CardListStateLoaded)) return state.constructor.name
+  return [...state.cards.map(({ id, selected }) => (selected ? `*${id}*` : id)), state.paymentType].join(' ')
+}
+
+test('a load chooses the default card, or once the card that was just added', async () => {
+  const cubit = create(ofVault('ab'), ofVault('abc'), ofVault('abc'))
+  await cubit.getAllCards()
+  expect(shown(cubit)).toBe('*a* b credit')
+  cubit.addLastCard('c')
+  await cubit.getAllCards()
+  expect(shown(cubit)).toBe('a b *c* credit')
+  await cubit.getAllCards()
+  expect(shown(cubit)).toBe('*a* b c credit')
+})
+
+test('what the customer has chosen outlives another load, as long as it is there', async () => {
+  const cubit = create(ofVault('abc'), ofVault('abc'), ofVault('abc'), ofVault('ab'))
+  await cubit.getAllCards()
+  cubit.selectYappy()
+  await cubit.getAllCardsKeepingSelected()
+  expect(shown(cubit)).toBe('a b c yappy')
+  cubit.selectCard('c')
+  await cubit.getAllCardsKeepingSelected()
+  expect(shown(cubit)).toBe('a b *c* credit')
+  await cubit.getAllCardsKeepingSelected()
+  expect(shown(cubit)).toBe('*a* b credit')
+  expect(cubit.getSelectedCard()?.id).toBe('a')
+})
+
+test('without cards Yappy can still be chosen, but no card', () => {
+  const cubit = create()
+  cubit.selectYappy()
+  expect(shown(cubit)).toBe('yappy')
+  cubit.unselectYappy()
+  expect(cubit.paymentType).toBe(EnumPaymentType.credit)
+  cubit.selectCard('a')
+  expect(cubit.state).toBeInstanceOf(CardListStateError)
+})
+
+test('a failed load keeps the cards for orders, and a late answer undoes nothing', async () => {
+  let answerLate: (answer: Answer) => void = () => {}
+  const late = new Promise<Answer>((resolve) => (answerLate = resolve))
+  const cubit = create(ofVault('a'), { failure: new NoInternetFailure() }, late, ofVault('ab'))
+  await cubit.getAllCards()
+  await cubit.getAllCards()
+  expect(cubit.state).toBeInstanceOf(CardListStateError)
+  expect(cubit.getSelectedCard()?.id).toBe('a')
+
+  const slow = cubit.getAllCards()
+  expect(cubit.state).toBeInstanceOf(CardListStateLoading)
+  await cubit.getAllCards()
+  answerLate(ofVault('a'))
+  await slow
+  expect(shown(cubit)).toBe('*a* b credit')
+})
+
+test('the next customer finds nothing of the last one', async () => {
+  const cubit = create(ofVault('ab'), ofVault('b'))
+  await cubit.getAllCards()
+  cubit.addLastCard('b')
+  cubit.selectYappy()
+  cubit.forgetCustomer()
+  expect(cubit.state).toBeInstanceOf(CardListStateInitial)
+  cubit.initDefaultCard()
+  expect(cubit.state).toBeInstanceOf(CardListStateInitial)
+  expect([cubit.getSelectedCard(), cubit.paymentType]).toEqual([undefined, EnumPaymentType.credit])
+  await cubit.getAllCards()
+  expect(shown(cubit)).toBe('b credit')
+})

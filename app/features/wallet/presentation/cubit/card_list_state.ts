@@ -1,0 +1,14 @@
+import type { CardResponseModel } from '../../data/models/card_response_model'
+import type { EnumPaymentType } from '../../enums/enum_payment_type'
+
+export class CardListStateInitial {}
+export class CardListStateLoading {}
+export class CardListStateError {}
+export class CardListStateLoaded {
+  constructor(
+    readonly cards: readonly CardResponseModel[],
+    readonly paymentType: EnumPaymentType,
+  ) {}
+}
+
+export type CardListState = CardListStateInitial | CardListStateLoading | CardListStateError | CardListStateLoaded

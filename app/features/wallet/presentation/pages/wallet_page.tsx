@@ -1,0 +1,119 @@
+import { useEffect } from 'react'
+import { useScreenName } from '@/app/core/analytics/use_screen_name'
+import { ZuviAnalytics } from '@/app/core/analytics/zuvi_analytics'
+import { useCubit, useCubitListener, useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { translate } from '@/app/core/localization/translate'
+import { EnumCancelDebtFrom } from '@/app/features/debt/enums/enum_cancel_debt_from'
+import { DebtOverview } from '@/app/features/debt/presentation/widgets/debt_overview'
+import { UserProfileCubit } from '@/app/features/profile/presentation/cubit/user_profile_cubit'
+import { UserProfileStateErrorCheckUser } from '@/app/features/profile/presentation/cubit/user_profile_state'
+import { utilOrderErrorMessage } from '@/app/shared/presentation/widgets/dialogs/util_order_error_message'
+import { SharedInternetMessageProvider } from '@/app/shared/presentation/widgets/internet/shared_internet_message_provider'
+import { utilShowFlushBar } from '@/app/shared/presentation/widgets/notices/util_show_flush_bar'
+import { PageHeader } from '@/app/shared/presentation/widgets/page_header/page_header'
+import { FailurePanel } from '@/app/shared/presentation/widgets/panels/failure_panel'
+import exclamationAdd from '@/assets/images/exclamation_add.png'
+import { AppIcons } from '@/zuvi_ds/icons/app_icons'
+import type { CardResponseModel } from '../../data/models/card_response_model'
+import { EnumOpenWalletFrom } from '../../enums/enum_open_wallet_from'
+import { EnumWalletBottomSheetAction } from '../../enums/enum_wallet_bottom_sheet_action'
+import { utilGetZuviCashAndDebt } from '../../utils/util_get_zuvi_cash_and_debt'
+import { walletSortCards } from '../../utils/wallet_sort_cards'
+import { CardListCubit } from '../cubit/card_list_cubit'
+import { CardListStateError, CardListStateLoaded, CardListStateLoading } from '../cubit/card_list_state'
+import { WalletCashCubit } from '../cubit/wallet_cash_cubit'
+import { cashAmountOf } from '../cubit/wallet_cash_state'
+import { WalletCubit } from '../cubit/wallet_cubit'
+import { WalletYappiCubit } from '../cubit/wallet_yappi_cubit'
+import { WalletYappiStateErrorDuplicatedCard } from '../cubit/wallet_yappi_state'
+import { walletFormBottomSheet } from '../widgets/forms/wallet_form_bottom_sheet'
+import { AddPaymentMethod } from '../widgets/methods/wallet_cards'
+import { WalletZuviCash } from '../widgets/methods/wallet_zuvi_cash'
+import { WalletCardWidget } from '../widgets/page/wallet_card_widget'
+import { WalletLoadingList } from '../widgets/page/wallet_loading_list'
+import { walletPageErrorListener } from '../widgets/page/wallet_page_error_listener'
+import { WalletYappiRow } from '../widgets/page/wallet_yappi_row'
+import styles from './wallet_page.module.css'
+
+/** Everything that the customer can pay with. */
+export default function WalletPage() {
+  useScreenName('zuvi_page_wallet')
+  const cardList = useCubit(CardListCubit)
+  const userProfile = useCubit(UserProfileCubit)
+  useEffect(() => {
+    utilGetZuviCashAndDebt()
+    void cardList.getAllCards()
+    void userProfile.userCheck()
+  }, [cardList, userProfile])
+
+  useCubitListener(WalletCubit, walletPageErrorListener)
+  useCubitListener(WalletYappiCubit, (state) => {
+    if (state instanceof WalletYappiStateErrorDuplicatedCard)
+      void utilShowFlushBar(AppIcons.warning, translate('card_form_error_yappi_registered'), { padding: 8 })
+  })
+  return (
+    <SharedInternetMessageProvider>
+      <div className={styles.page} data-biz="account">
+        <PageHeader title={translate('title_my_wallet')} showDivider />
+        <main>
+          <WalletBody />
+        </main>
+      </div>
+    </SharedInternetMessageProvider>
+  )
+}
+
+function WalletBody() {
+  const cardList = useCubit(CardListCubit)
+  const userProfile = useCubit(UserProfileCubit)
+  const state = useCubitState(CardListCubit)
+  if (state instanceof CardListStateLoading) return <WalletLoadingList />
+  if (state instanceof CardListStateLoaded) return <WalletLoadedState cards={walletSortCards(state.cards)} />
+  if (!(state instanceof CardListStateError)) return <WalletEmptyState />
+  return (
+    <FailurePanel
+      isImmediate
+      onRetry={() => {
+        void cardList.getAllCards()
+        void userProfile.userCheck()
+      }}
+    />
+  )
+}
+
+const addCard = () => walletFormBottomSheet(EnumOpenWalletFrom.wallet, EnumWalletBottomSheetAction.create)
+
+function WalletLoadedState({ cards }: { cards: readonly CardResponseModel[] }) {
+  const cash = useCubitState(WalletCashCubit, cashAmountOf)
+  useCubitListener(UserProfileCubit, (state) => {
+    if (state instanceof UserProfileStateErrorCheckUser) utilOrderErrorMessage({ body: translate('trouble_loading') })
+  })
+  return (
+    <div className={styles.methods}>
+      <DebtOverview cancelDebtFrom={EnumCancelDebtFrom.wallet} />
+      <WalletZuviCash amount={cash} color="var(--brand)" />
+      <div className={styles.rows}>
+        <WalletYappiRow />
+        {cards.map((card) => (
+          <WalletCardWidget key={card.id} card={card} />
+        ))}
+        <AddPaymentMethod
+          onTap={() => {
+            new ZuviAnalytics().logWallet('wallet_settings')
+            addCard()
+          }}
+        />
+      </div>
+    </div>
+  )
+}
+
+function WalletEmptyState() {
+  return (
+    <div className={styles.empty}>
+      <img src={exclamationAdd} alt="" />
+      <h2>{translate('no_method_content_wallet')}</h2>
+      <AddPaymentMethod onTap={addCard} />
+    </div>
+  )
+}

@@ -1,0 +1,139 @@
+import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { CubitProvider } from '@/app/core/cubit/cubit_provider'
+import { translate } from '@/app/core/localization/translate'
+import { utilOrderErrorMessage } from '@/app/shared/presentation/widgets/dialogs/util_order_error_message'
+import { DisableWidget } from '@/app/shared/presentation/widgets/wrappers/disable_widget'
+import type { CardResponseModel } from '../../../data/models/card_response_model'
+import { EnumCardType } from '../../../enums/enum_card_type'
+import type { EnumOpenWalletFrom } from '../../../enums/enum_open_wallet_from'
+import { cardPictures } from '../../../utils/card_pictures'
+import { UtilInputFormatters } from '../../../utils/util_input_formatters'
+import { UtilsCardsValidate } from '../../../utils/utils_cards_validate'
+import { CardListCubit } from '../../cubit/card_list_cubit'
+import { WalletCubit } from '../../cubit/wallet_cubit'
+import { WalletFormCubit } from '../../cubit/wallet_form_cubit'
+import { WalletStateError, WalletStateLoaded, WalletStateLoading } from '../../cubit/wallet_state'
+import { WalletFormLayout } from './wallet_form_layout'
+import { WalletTextField } from './wallet_text_field'
+import styles from './wallet_card_form.module.css'
+
+interface WalletCardFormProps {
+  from: EnumOpenWalletFrom
+  /** The card to edit. Without it the form adds one. */
+  card?: CardResponseModel
+  onAdded?: (card: CardResponseModel) => void
+  close: () => void
+}
+
+/** Adds a card to the vault, or changes one. */
+export function WalletCardForm(props: WalletCardFormProps) {
+  return (
+    <CubitProvider type={WalletFormCubit} start={(form) => props.card && form.setInitialCard(props.card)}>
+      <Form {...props} />
+    </CubitProvider>
+  )
+}
+
+function Form({ from, card, onAdded, close }: WalletCardFormProps) {
+  const form = useCubit(WalletFormCubit)
+  const state = useCubitState(WalletFormCubit)
+  const wallet = useCubit(WalletCubit)
+  const progress = useCubitState(WalletCubit)
+  const cardList = useCubit(CardListCubit)
+  const { paymentCard, errorName, errorCardNum, errorDate, errorCCV } = state
+  const { name, number, expiry, cvv, isDefaultCard } = paymentCard
+  const isFixed = card && !card.isCardExpired
+
+  const save = async () => {
+    if (card) await wallet.updateCustomerVault(state.request, card.id, isDefaultCard)
+    else await wallet.createCustomerVault(state.request)
+    const outcome = wallet.state
+    if (outcome instanceof WalletStateError) {
+      // Once an answer was lost, the card may be there already.
+      if (!outcome.isGeneric) void cardList.getAllCardsKeepingSelected()
+      return utilOrderErrorMessage({ body: translate(outcome.isGeneric ? 'erro_add_card' : 'card_form_error_body') })
+    }
+    const added = outcome instanceof WalletStateLoaded ? outcome.card : undefined
+    close()
+    cardList.addLastCard(added?.id)
+    await cardList.getAllCards()
+    if (added) onAdded?.(added)
+  }
+  return (
+    <WalletFormLayout
+      from={from}
+      submitText={translate(card ? 'save' : 'form_card_btn')}
+      isEnabled={state.isButtonEnabled}
+      isLoading={progress instanceof WalletStateLoading}
+      isDone={progress instanceof WalletStateLoaded}
+      onSubmit={save}
+    >
+      <WalletTextField
+        label={translate('name_in_card')}
+        hintText={translate('name_card_input')}
+        value={name}
+        error={errorName}
+        maxLength={70}
+        autoComplete="cc-name"
+        onChanged={(text) => form.change({ name: text })}
+      />
+      <DisableWidget isDisabled={card !== undefined} fade>
+        <WalletTextField
+          label={translate('num_card')}
+          hintText="#### #### #### ####"
+          value={card ? number : UtilInputFormatters.cardNumber(number)}
+          error={errorCardNum}
+          suffix={<CardIcon type={state.type} />}
+          inputMode="numeric"
+          autoComplete="cc-number"
+          format={UtilInputFormatters.cardNumber}
+          onChanged={(text) => form.change({ number: UtilsCardsValidate.getCleanedNumber(text) })}
+        />
+      </DisableWidget>
+      <DisableWidget isDisabled={isFixed === true} fade>
+        <div className={styles.pair}>
+          <WalletTextField
+            label={translate('expiration_date')}
+            hintText={translate('hintext_year')}
+            value={expiry}
+            error={errorDate}
+            showsErrorAtOnce={card !== undefined || expiry.length === 5}
+            inputMode="numeric"
+            autoComplete="cc-exp"
+            format={UtilInputFormatters.expiryDate}
+            onChanged={(text) => form.change({ expiry: text })}
+          />
+          <WalletTextField
+            label="CVV"
+            hintText="###"
+            value={cvv}
+            error={errorCCV}
+            inputMode="numeric"
+            autoComplete="cc-csc"
+            format={(text) => UtilInputFormatters.digits(text, 3)}
+            onChanged={(text) => form.change({ cvv: text })}
+          />
+        </div>
+      </DisableWidget>
+      {card && (
+        <DisableWidget isDisabled={card.defaultCard} fade>
+          <label className={styles.toggle}>
+            Usar método de pago como predeterminado
+            <input
+              type="checkbox"
+              role="switch"
+              checked={isDefaultCard}
+              onChange={({ target }) => form.change({ isDefaultCard: target.checked })}
+            />
+          </label>
+        </DisableWidget>
+      )}
+    </WalletFormLayout>
+  )
+}
+
+/** The sign of a brand that the app knows. */
+function CardIcon({ type }: { type: EnumCardType }) {
+  if (type !== EnumCardType.master && type !== EnumCardType.visa) return null
+  return <img src={cardPictures[type]} width={40} alt={type} />
+}

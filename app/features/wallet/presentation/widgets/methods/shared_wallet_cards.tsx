@@ -1,0 +1,62 @@
+import { ZuviAnalytics } from '@/app/core/analytics/zuvi_analytics'
+import { useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { translate } from '@/app/core/localization/translate'
+import { UserProfileCubit } from '@/app/features/profile/presentation/cubit/user_profile_cubit'
+import { UserProfileStateUserCheck } from '@/app/features/profile/presentation/cubit/user_profile_state'
+import { DisableWidget } from '@/app/shared/presentation/widgets/wrappers/disable_widget'
+import type { CardResponseModel } from '../../../data/models/card_response_model'
+import { EnumOpenWalletFrom } from '../../../enums/enum_open_wallet_from'
+import { EnumWalletBottomSheetAction } from '../../../enums/enum_wallet_bottom_sheet_action'
+import { CardListCubit } from '../../cubit/card_list_cubit'
+import { CardListStateLoaded, CardListStateLoading } from '../../cubit/card_list_state'
+import { walletFormBottomSheet } from '../forms/wallet_form_bottom_sheet'
+import { SharedLoadingCards } from './shared_loading_cards'
+import { AddPaymentMethod, WalletCards } from './wallet_cards'
+import { WalletWarningMessage } from './wallet_warning_message'
+import styles from './shared_wallet_cards.module.css'
+
+interface SharedWalletCardsProps {
+  isCardSelected: (card: CardResponseModel) => boolean
+  onSelectCard: (card: CardResponseModel) => void
+}
+
+/** The cards to choose from in a sheet. */
+export function SharedWalletCards(props: SharedWalletCardsProps) {
+  const isSignedIn = useCubitState(UserProfileCubit, (state) => state instanceof UserProfileStateUserCheck)
+  return (
+    <DisableWidget isDisabled={!isSignedIn} fade>
+      <Cards {...props} />
+    </DisableWidget>
+  )
+}
+
+function Cards({ isCardSelected, onSelectCard }: SharedWalletCardsProps) {
+  const state = useCubitState(CardListCubit)
+  const addCard = () =>
+    walletFormBottomSheet(EnumOpenWalletFrom.marketplace, EnumWalletBottomSheetAction.create, { onAdded: onSelectCard })
+
+  if (state instanceof CardListStateLoading) return <SharedLoadingCards count={3} />
+  if (!(state instanceof CardListStateLoaded)) {
+    return <WalletWarningMessage color="#6a9eb8" onAddCard={addCard} />
+  }
+  return (
+    <div role="radiogroup" aria-label={translate('wallet_title')} className={styles.cards}>
+      {state.cards.map((card) => (
+        <WalletCards
+          key={card.id}
+          card={card}
+          color="var(--brand)"
+          isSelected={isCardSelected(card)}
+          onTap={() => onSelectCard(card)}
+        />
+      ))}
+      <AddPaymentMethod
+        backgroundColor="var(--paper-low)"
+        onTap={() => {
+          new ZuviAnalytics().logWallet('wallet_settings')
+          addCard()
+        }}
+      />
+    </div>
+  )
+}

@@ -1,0 +1,84 @@
+import { ZuviAnalytics } from '@/app/core/analytics/zuvi_analytics'
+import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { translate } from '@/app/core/localization/translate'
+import { DebtOverview } from '@/app/features/debt/presentation/widgets/debt_overview'
+import { useReconnected } from '@/app/utils/hooks/use_reconnected'
+import { EnumOpenWalletFrom } from '../../../enums/enum_open_wallet_from'
+import { EnumPaymentMethodsToShow } from '../../../enums/enum_payment_methods_to_show'
+import { EnumPaymentType } from '../../../enums/enum_payment_type'
+import { EnumWalletBottomSheetAction } from '../../../enums/enum_wallet_bottom_sheet_action'
+import { CardListCubit } from '../../cubit/card_list_cubit'
+import { CardListStateError, CardListStateLoaded, CardListStateLoading } from '../../cubit/card_list_state'
+import { walletFormBottomSheet } from '../forms/wallet_form_bottom_sheet'
+import { SharedLoadingCards } from './shared_loading_cards'
+import type { WalletArguments } from './wallet'
+import { AddPaymentMethod, WalletCards } from './wallet_cards'
+import { WalletWarningMessage } from './wallet_warning_message'
+import { WalletYappyPaymentMethodCard } from './wallet_yappy_payment_method_card'
+import styles from './wallet_list_of_payment_methods.module.css'
+
+const { credit, yappy, creditGlobalYappyDisabled } = EnumPaymentMethodsToShow
+
+const analyticsOrigins = {
+  [EnumOpenWalletFrom.courier]: 'wallet_courier',
+  [EnumOpenWalletFrom.wallet]: 'wallet_settings',
+  [EnumOpenWalletFrom.marketplace]: 'wallet_marketplace',
+  [EnumOpenWalletFrom.yappi]: 'wallet_marketplace',
+} as const
+
+/** The customer's cards and Yappy, as far as they are offered. */
+export function WalletListOfPaymentMethods(methods: WalletArguments) {
+  const { color, openWalletFrom, cancelDebtFrom, paymentMethodsToShow } = methods
+  const cardList = useCubit(CardListCubit)
+  const state = useCubitState(CardListCubit)
+  useReconnected(() => {
+    if (state instanceof CardListStateError) void cardList.getAllCardsKeepingSelected()
+  })
+  const addCard = () => walletFormBottomSheet(openWalletFrom, EnumWalletBottomSheetAction.create)
+
+  if (state instanceof CardListStateLoading) return <SharedLoadingCards count={3} />
+  if (!(state instanceof CardListStateLoaded)) return <WalletWarningMessage color={color} onAddCard={addCard} />
+  return (
+    <div role="radiogroup" aria-label={translate('wallet_title')} className={styles.methods}>
+      {paymentMethodsToShow !== yappy && state.cards.length === 0 && (
+        <WalletWarningMessage color={color} onAddCard={addCard} />
+      )}
+      {paymentMethodsToShow !== yappy && state.cards.length > 0 && (
+        <>
+          <DebtOverview cancelDebtFrom={cancelDebtFrom} />
+          {state.cards.map((card) => (
+            <WalletCards
+              key={card.id}
+              card={card}
+              color={color}
+              isSelected={card.selected}
+              onTap={() => cardList.selectCard(card.id)}
+            />
+          ))}
+          <AddPaymentMethod
+            onTap={() => {
+              new ZuviAnalytics().logWallet(analyticsOrigins[openWalletFrom])
+              addCard()
+            }}
+          />
+        </>
+      )}
+      {![credit, yappy, creditGlobalYappyDisabled].includes(paymentMethodsToShow) && <WalletPaymentMethodDivider />}
+      {paymentMethodsToShow !== credit && (
+        <WalletYappyPaymentMethodCard
+          color={color}
+          isSelected={state.paymentType === EnumPaymentType.yappy}
+          paymentMethodsToShow={paymentMethodsToShow}
+        />
+      )}
+    </div>
+  )
+}
+
+function WalletPaymentMethodDivider() {
+  return (
+    <div className={styles.or} role="presentation">
+      o
+    </div>
+  )
+}

@@ -1,0 +1,89 @@
+import { useCubit } from '@/app/core/cubit/cubit_hooks'
+import { translate } from '@/app/core/localization/translate'
+import { sharedAlertDialog } from '@/app/shared/presentation/widgets/dialogs/shared_alert_dialog'
+import { SharedSheetCustomDialog } from '@/app/shared/presentation/widgets/dialogs/shared_sheet_custom_dialog'
+import { Slidable } from '@/app/shared/presentation/widgets/slidable/slidable'
+import { DeleteAction, EditAction } from '@/app/shared/presentation/widgets/slidable/slidable_actions'
+import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
+import questionRed from '@/assets/icons/question-red.png'
+import warningError from '@/assets/icons/warning-error-m.png'
+import exclamationAdd from '@/assets/images/exclamation_add.png'
+import { AppIcons } from '@/zuvi_ds/icons/app_icons'
+import { Icon } from '@/zuvi_ds/icons/icon'
+import type { CardResponseModel } from '../../../data/models/card_response_model'
+import { EnumOpenWalletFrom } from '../../../enums/enum_open_wallet_from'
+import { EnumWalletBottomSheetAction } from '../../../enums/enum_wallet_bottom_sheet_action'
+import { cardPictures } from '../../../utils/card_pictures'
+import { CardListCubit } from '../../cubit/card_list_cubit'
+import { WalletCubit } from '../../cubit/wallet_cubit'
+import { walletFormBottomSheet } from '../forms/wallet_form_bottom_sheet'
+import { WalletContent } from './wallet_content'
+import styles from './wallet_card_widget.module.css'
+
+/** A card that can be edited and deleted behind its face. */
+export function WalletCardWidget({ card }: { card: CardResponseModel }) {
+  const cardList = useCubit(CardListCubit)
+  const wallet = useCubit(WalletCubit)
+
+  const edit = () => walletFormBottomSheet(EnumOpenWalletFrom.wallet, EnumWalletBottomSheetAction.edit, { card })
+  const remove = async () => {
+    if (card.defaultCard) return tellOfDefaultCard()
+    if (!(await askToDelete())) return
+    cardList.loadingFromOtherCubit()
+    await wallet.deleteVault(card)
+    await cardList.getAllCards()
+  }
+  const actions = (
+    <>
+      <EditAction onTap={edit} />
+      <DeleteAction onTap={remove} />
+    </>
+  )
+  return (
+    <div className={styles.card}>
+      <Slidable isRounded actions={actions}>
+        <WalletContent
+          picture={
+            <span className={styles.picture}>
+              <img src={cardPictures[card.type]} width={42} alt={card.creditCardBrand} />
+              {card.isCardExpired && <img src={warningError} width={20} alt={translate('expired')} />}
+            </span>
+          }
+          title={card.name}
+          subtitle={card.shortName}
+          borderColor={card.defaultCard && !card.isCardExpired ? '#16fbae' : undefined}
+          isDefault={card.defaultCard}
+          isExpired={card.isCardExpired}
+          trailing={<Icon icon={AppIcons.arrowLeft} size={20} />}
+        />
+      </Slidable>
+    </div>
+  )
+}
+
+async function askToDelete(): Promise<boolean> {
+  let isSure = false
+  await sharedAlertDialog((close) => ({
+    image: questionRed,
+    text: translate('delete_wallet_alert'),
+    okText: translate('no'),
+    onOk: close,
+    secondText: translate('yes'),
+    onSecond() {
+      isSure = true
+      close()
+    },
+  }))
+  return isSure
+}
+
+const tellOfDefaultCard = () =>
+  utilShowAlertDialog((close) => (
+    <SharedSheetCustomDialog
+      image={exclamationAdd}
+      title={translate('wallet_not_default_title')}
+      body={translate('wallet_not_default_text')}
+      btnName={translate('ok')}
+      onPressed={close}
+    />
+  ))

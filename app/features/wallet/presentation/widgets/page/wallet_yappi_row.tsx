@@ -1,0 +1,80 @@
+import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
+import type { BankAccounts } from '@/app/features/profile/data/models/customer_user_model'
+import { UserProfileCubit } from '@/app/features/profile/presentation/cubit/user_profile_cubit'
+import {
+  UserProfileStateLoading,
+  UserProfileStateUserCheck,
+} from '@/app/features/profile/presentation/cubit/user_profile_state'
+import { BtnYappyAssociate } from '@/app/shared/presentation/widgets/dialogs/btn_yappy_associate'
+import { Spinner } from '@/app/shared/presentation/widgets/spinner/spinner'
+import warning from '@/assets/icons/warning-outline.png'
+import { AppIcons } from '@/zuvi_ds/icons/app_icons'
+import { Icon } from '@/zuvi_ds/icons/icon'
+import { TintedImage } from '@/zuvi_ds/images/tinted_image'
+import { EnumCardType } from '../../../enums/enum_card_type'
+import { EnumOpenWalletFrom } from '../../../enums/enum_open_wallet_from'
+import { EnumWalletBottomSheetAction } from '../../../enums/enum_wallet_bottom_sheet_action'
+import { cardPictures } from '../../../utils/card_pictures'
+import { walletFormBottomSheet } from '../forms/wallet_form_bottom_sheet'
+import { WalletPaymentMethodCard } from '../methods/wallet_payment_method_card'
+import { WalletContent } from './wallet_content'
+import styles from './wallet_yappi_row.module.css'
+
+/** The bank account of the customer's Yappy wallet, or the offer to link one. */
+export function WalletYappiRow() {
+  const userProfile = useCubit(UserProfileCubit)
+  const isLoading = useCubitState(UserProfileCubit) instanceof UserProfileStateLoading
+
+  /** The form begins with what the backend knows now. */
+  const openForm = async () => {
+    if (isLoading) return
+    await userProfile.userCheck({ fromBankAccount: true })
+    if (!(userProfile.state instanceof UserProfileStateUserCheck)) return
+    const { create, edit } = EnumWalletBottomSheetAction
+    walletFormBottomSheet(EnumOpenWalletFrom.yappi, userProfile.bankAccount ? edit : create)
+  }
+  const { bankAccount } = userProfile
+  return bankAccount ? (
+    <WalletCardYappiWidget account={bankAccount} isLoading={isLoading} onTap={() => void openForm()} />
+  ) : (
+    <WalletYappiCard onTap={() => void openForm()} />
+  )
+}
+
+interface WalletCardYappiWidgetProps {
+  account: BankAccounts
+  isLoading: boolean
+  onTap: () => void
+}
+
+function WalletCardYappiWidget({ account, isLoading, onTap }: WalletCardYappiWidgetProps) {
+  return (
+    <WalletContent
+      picture={<img src={cardPictures[EnumCardType.bg]} width={42} alt="Banco General" />}
+      title="Cuenta bancaria"
+      subtitle={maskedNumber(account.accountNumber)}
+      borderColor="var(--notice)"
+      trailing={isLoading ? <Spinner /> : <Icon icon={AppIcons.arrowRight} size={20} />}
+      onTap={onTap}
+    />
+  )
+}
+
+function WalletYappiCard({ onTap }: { onTap: () => void }) {
+  return (
+    <WalletPaymentMethodCard onClick={onTap}>
+      <TintedImage src={warning} color="var(--notice)" width={28} height={28} />
+      <span className={styles.offer}>
+        Asociar cuenta bancaria
+        <br />
+        vinculada con Yappy
+      </span>
+      <BtnYappyAssociate text="Asociar" />
+    </WalletPaymentMethodCard>
+  )
+}
+
+/** "0472013523821" becomes "04*******3821". */
+function maskedNumber(accountNumber = ''): string {
+  return accountNumber && `${accountNumber.slice(0, 2)}*******${accountNumber.slice(-4)}`
+}
