@@ -25,13 +25,18 @@ const pastLines = readFileSync(new URL('../data/past_orders.txt', import.meta.ur
 export const pastOrders = (findCustomer: (phone: string) => Customer): Order[] =>
   pastLines.flatMap(([phone = '', ...lines]) => {
     const customer = findCustomer(phone)
-    const errands = phone === ana ? pastErrands(customer) : []
-    return [...errands, ...lines.toReversed().map((line) => pastOrder(customer, line))]
+    const errands = phone === ana ? pastErrands : []
+    // In the order of time, with which their numbers grow.
+    return [
+      ...errands.map((errand) => ({ at: momentOf(errand.when), create: pastErrand.bind(undefined, customer, errand) })),
+      ...lines.map((line) => ({ at: momentOf(line), create: pastOrder.bind(undefined, customer, line) })),
+    ]
+      .toSorted((a, b) => a.at.getTime() - b.at.getTime())
+      .map(({ at, create }) => create(at))
   })
 
-function pastOrder(customer: Customer, line: string): Order {
-  const [days = '', time = '', shop = '', goods = '', paid = '', end = 'delivered'] = line.split(' | ')
-  const at = momentOf(Number(days), time)
+function pastOrder(customer: Customer, line: string, at: Date): Order {
+  const [days, , shop = '', goods = '', paid = '', end = 'delivered'] = line.split(' | ')
   const order = createKnownOrder(customer, shop, goods, paid, at)
   const [status = '', reason = ''] = end.split(': ')
   finish(order, status as Status, at, reason)
@@ -71,10 +76,11 @@ function adjust(order: MarketOrder, dollars: number) {
   if (dollars < 0 && paid?.credit_card_deduction) paid.credit_card_deduction = more(paid.credit_card_deduction)
 }
 
-/** A time of day in Panama. One that is still to come today was yesterday. */
-function momentOf(daysAgo: number, time: string) {
+/** Reads "days ago | time" in Panama. A time that is still to come today was yesterday. */
+function momentOf(when: string) {
+  const [days, time] = when.split(' | ')
   const today = new Date(Date.now() - 5 * 60 * minute).toISOString().slice(0, 10)
-  const at = Date.parse(`${today}T${time}:00-05:00`) - daysAgo * day
+  const at = Date.parse(`${today}T${time}:00-05:00`) - Number(days) * day
   return new Date(at > Date.now() - 60 * minute ? at - day : at)
 }
 
@@ -142,64 +148,63 @@ const readGoods = (offers: Offer[], goods: string): CartLine[] =>
     return { item_id: offer._id, quantity: Number(quantity), notes, customizations }
   })
 
-function pastErrands(customer: Customer): Order[] {
-  const [home, work] = favourites.map(({ address, location: [latitude, longitude] }) => ({
-    address,
-    latitude,
-    longitude,
-  }))
-  const laundry = { address: 'Lavandería Burbuja, Vía Argentina', latitude: 8.9892, longitude: -79.5296 }
-  const mother = { address: 'Casa de mamá, Calle 74 Este, San Francisco', latitude: 8.9936, longitude: -79.5056 }
-  const errands = [
-    {
-      at: momentOf(3, '09:18'),
-      vehicle: 'moto',
-      photo: 'ropa',
-      details: 'Recoge en el 12B una bolsa azul con ropa. Está en la puerta.',
-      stops: [
-        home!,
-        { ...laundry, notes: 'Deja la bolsa azul y pide la ropa lista de Ana Núñez, recibo 318. Ya está pagada.' },
-        { ...mother, notes: 'Entrégale la ropa a Elena, mi mamá.' },
-      ],
-    },
-    {
-      at: momentOf(12, '15:40'),
-      vehicle: 'carro',
-      photo: 'sobre',
-      details: 'Pide en recepción el sobre de Ana Núñez.',
-      stops: [work!, { ...home!, notes: 'Déjalo con el conserje.' }],
-      isRoundTrip: true,
-    },
-  ]
-  return errands.map(({ at, vehicle, photo, details, stops, isRoundTrip = false }) => {
-    const points = stops.map(({ latitude, longitude }) => ({ lat: latitude, lng: longitude }))
-    const fare = createErrandFare(
-      vehicles.find(({ name }) => name === vehicle)!,
-      points,
-      !isRoundTrip,
-    )
-    const [start, ...others] = stops
-    const order = createErrand(
-      customer,
-      {
-        details,
-        from_address: start!.address,
-        from_latitude: start!.latitude,
-        from_longitude: start!.longitude,
-        deliveries: others.map((stop) => ({ notes: '', ...stop })),
-        vehicle_type: fare.vehicle._id,
-        is_immediate: true,
-        delivery_time: '',
-        is_oneway: !isRoundTrip,
-        images: [pictureUrl(`photo/${photo}.webp`)],
-        is_corporate: 0,
-        category: 'lessthan100',
-      },
-      fare,
-      { card: knownCards[ana]![0]! },
-      at,
-    )
-    finish(order, 'delivered', at)
-    return order
-  })
+const [home, work] = favourites.map(({ address, location: [latitude, longitude] }) => ({
+  address,
+  latitude,
+  longitude,
+}))
+const laundry = { address: 'Lavandería Burbuja, Vía Argentina', latitude: 8.9892, longitude: -79.5296 }
+const mother = { address: 'Casa de mamá, Calle 74 Este, San Francisco', latitude: 8.9936, longitude: -79.5056 }
+
+type PastErrand = (typeof pastErrands)[number]
+
+const pastErrands = [
+  {
+    when: '3 | 09:18',
+    vehicle: 'moto',
+    photo: 'ropa',
+    isOneway: true,
+    stops: [
+      { ...home!, notes: 'Recoge en el 12B una bolsa azul con ropa. Está en la puerta.' },
+      { ...laundry, notes: 'Deja la bolsa azul y pide la ropa lista de Ana Núñez, recibo 318. Ya está pagada.' },
+      { ...mother, notes: 'Entrégale la ropa a Elena, mi mamá.' },
+    ],
+  },
+  {
+    when: '12 | 15:40',
+    vehicle: 'carro',
+    photo: 'sobre',
+    isOneway: false,
+    stops: [
+      { ...work!, notes: 'Pide en recepción el sobre de Ana Núñez.' },
+      { ...home!, notes: 'Déjalo con el conserje.' },
+    ],
+  },
+]
+
+function pastErrand(customer: Customer, { vehicle, photo, isOneway, stops }: PastErrand, at: Date): Order {
+  const points = stops.map(({ latitude, longitude }) => ({ lat: latitude, lng: longitude }))
+  const fare = createErrandFare(
+    vehicles.find(({ name }) => name === vehicle)!,
+    points,
+    isOneway,
+  )
+  const [start, ...deliveries] = stops
+  const request = {
+    details: start!.notes,
+    from_address: start!.address,
+    from_latitude: start!.latitude,
+    from_longitude: start!.longitude,
+    deliveries,
+    vehicle_type: fare.vehicle._id,
+    is_immediate: true,
+    delivery_time: '',
+    is_oneway: isOneway,
+    images: [pictureUrl(`photo/${photo}.webp`)],
+    is_corporate: 0 as const,
+    category: 'lessthan100',
+  }
+  const order = createErrand(customer, request, fare, { card: knownCards[ana]![0]! }, at)
+  finish(order, 'delivered', at)
+  return order
 }
