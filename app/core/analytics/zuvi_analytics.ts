@@ -1,9 +1,14 @@
 import { device } from '@/app/core/device/device'
 import type { EventLog, EventParameters } from '@/app/core/device/event_log'
+import { translate } from '@/app/core/localization/translate'
 import { AppLogger } from '@/app/core/logger/zuvi_logger'
 import type { Banners } from '@/app/features/marketplace/merchants/data/models/banners'
 import { BusinesstypesCubit } from '@/app/shared/presentation/cubit/businesstypes_cubit'
 import { ZuviStringUtils } from '@/app/utils/text/zuvi_string_utils'
+import type { MarketOrderCreationModel } from '@/app/features/marketplace/checkout/data/models/market_order_creation_model'
+import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
+import { preferences } from '@/app/core/preferences/preferences'
+import { EnumPaymentType } from '@/app/features/wallet/enums/enum_payment_type'
 
 /** The pages whose openings are counted. */
 export type ScreenName =
@@ -123,6 +128,38 @@ export class ZuviAnalytics {
   }
   logCallRestaurant(merchantName: string, callType: 'restaurant' | 'order'): void {
     this.#logEvent('zuvi_call_to_restaurant', { name_restaurant: merchantName, type_call: callType })
+  }
+
+  /** An order was placed, or refused for the reason given. Both services get it, each with a delivery cost of its own. */
+  logOrderMarketPurchase(
+    merchant: MerchantModel,
+    { marketFare, cartItems, paymentType, card }: MarketOrderCreationModel,
+    { orderResponse, error }: { orderResponse?: { readonly orderId: string }; error?: string },
+  ): void {
+    const { marketSelectCorporate, isCorporate, isMarketCorporate } = preferences
+    const isPaidByCorporate = marketSelectCorporate && isCorporate && isMarketCorporate
+    const businessType = new BusinesstypesCubit().getNameBussines(merchant.businessType ?? '')
+    const parameters = (shipping: number) =>
+      filterOutNullsCustom({
+        service: 'marketplace',
+        total_cart: `${cartItems.length}`,
+        card_brand: card?.creditCardBrand ?? '-',
+        merchant_name: merchant.name,
+        payment_method: paymentType === EnumPaymentType.credit ? 'card' : paymentType,
+        account_type: translate(isPaidByCorporate ? 'corporate' : 'personal'),
+        is_corporate: isPaidByCorporate ? '1' : '0',
+        type_purchase: 'marketplace',
+        currency: 'USD',
+        value: marketFare.total,
+        shipping: shipping.toFixed(2),
+        tax: marketFare.taxes.toFixed(2),
+        transactionId: error ? '' : (orderResponse?.orderId ?? '-'),
+        custom_event_type: 'PURCHASE',
+        error,
+        merchant_business_type: businessType || undefined,
+      })
+    this.#logFirebaseEvent('purchase', parameters(marketFare.deliveryCharges))
+    this.#logFacebookEvent('purchase', parameters(marketFare.servicesCharges))
   }
 
   logZuviCartStart(): void {

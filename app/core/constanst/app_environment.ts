@@ -20,6 +20,7 @@ export const settings = {
   googleMapsKey: setting('GOOGLE_MAPS_KEY'),
   mapTiles: setting('MAP_TILES'),
   mapAttribution: setting('MAP_ATTRIBUTION'),
+  yappyBridges: [setting('YAPPY_BRIDGE'), setting('YAPPY_BRIDGE_TEST')],
   supportPhone: setting('SUPPORT_PHONE'),
   filmPlayer: setting('FILM_PLAYER'),
   filmHosts: setting('FILM_HOSTS').split(','),

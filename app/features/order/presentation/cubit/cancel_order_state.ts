@@ -1,4 +1,3 @@
-import { others } from '@/app/shared/domain/others'
 import { record } from '@/app/core/model/value'
 
 interface Fields {
@@ -10,6 +9,9 @@ interface Fields {
   /** The customer's own words. */
   otherReason: string
 }
+
+/** The reason that customers put into their own words. */
+export const others = 'Otros'
 
 export const reasonLengths = { min: 10, max: 256 }
 

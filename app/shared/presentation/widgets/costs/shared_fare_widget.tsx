@@ -2,7 +2,7 @@ import type { CSSProperties } from 'react'
 import { fromDynamicToDouble } from '@/app/core/model/readers'
 import { money } from '@/app/utils/text/money'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
-import { Icon } from '@/zuvi_ds/icons/icon'
+import { Icon, type IconGlyph } from '@/zuvi_ds/icons/icon'
 import styles from './shared_fare_widget.module.css'
 
 /** What a cost line says. */
@@ -22,6 +22,8 @@ interface SharedFareWidgetProps extends Fare {
   /** What it was before, struck through. */
   originalAmount?: number
   showInfoIcon?: boolean
+  /** Another sign behind the title. */
+  icon?: IconGlyph
   /** Answers a tap on the title. */
   onTap?: () => void
   greyTitle?: boolean
@@ -44,6 +46,7 @@ export function SharedFareWidget({
   isDiscount = false,
   originalAmount,
   showInfoIcon = false,
+  icon = showInfoIcon ? AppIcons.info : undefined,
   onTap,
   greyTitle = false,
   boldAmount = true,
@@ -69,7 +72,7 @@ export function SharedFareWidget({
         </span>
       )}
       <span className={hasTwoLines ? styles.wide : undefined}>{title}</span>
-      {showInfoIcon && <Icon icon={AppIcons.info} size={20} color="#ffd789" />}
+      {icon && <Icon icon={icon} size={20} color="#ffd789" />}
     </>
   )
   const nameStyle = { color: color ?? (greyTitle ? 'var(--ink-faint)' : undefined), ...titleStyle }

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useState, type ReactNode } from 'react'
 import { translate } from '@/app/core/localization/translate'
 import { useReconnected } from '@/app/utils/hooks/use_reconnected'
 import { wait } from '@/app/utils/time/wait'
@@ -6,7 +6,7 @@ import { Spinner } from '../spinner/spinner'
 import { MessagePanel } from './message_panel'
 
 interface FailurePanelProps {
-  message?: string
+  message?: ReactNode
   color?: string
   /** Without a moment for the network to recover. */
   isImmediate?: boolean

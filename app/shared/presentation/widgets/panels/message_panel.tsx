@@ -5,7 +5,7 @@ import styles from './message_panel.module.css'
 interface MessagePanelProps {
   /** A picture of 60 px or an icon; a grey exclamation mark without it. */
   sign?: ReactNode
-  message: string
+  message: ReactNode
   /** What helps. */
   wayOut?: ReactNode
   onWayOut?: () => void

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react'
 import { ZuviAnalytics } from '@/app/core/analytics/zuvi_analytics'
 import { useCubit } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
+import { ZuviRouter } from '@/app/core/routes/router'
 import { useListenerLockAppMarket } from '@/app/features/app_lock/utils/app_lock_listeners'
 import { GlobalSettingsCubit } from '@/app/features/global_settings/presentation/cubit/global_settings_cubit'
 import { SettingsCubit } from '@/app/features/global_settings/presentation/cubit/settings_cubit'
@@ -45,7 +46,7 @@ export function CartDetailsPayOrderButton() {
     closeKeyboard()
     if (hasToRemove) cart.removeDisableItems()
     new ZuviAnalytics().logCartConfirm()
-    // Here '/market_checkout' will open, once the app has it.
+    void ZuviRouter.router.push('/market_checkout')
   }
   const askOrContinue = () => {
     if (!cart.cartHasDisableItems) return void continueToCheckout()

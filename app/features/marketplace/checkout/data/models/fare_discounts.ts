@@ -13,4 +13,9 @@ export class FareDiscounts extends model({
   discountsApplied: ['discounts_applied', withDefault(listOf(FareDiscountApplied), [])],
   beforeDiscount: ['before_discount', optional(mapOf(anything))],
   discountApplied: ['discount_applied', optional(mapOf(anything))],
-}) {}
+}) {
+  /** Those of the applied promotions of which more is known than that they were. */
+  get known(): readonly MerchantDiscounts[] {
+    return this.discountsInformation.filter(({ id }) => this.discountsApplied.some(({ discount }) => discount === id))
+  }
+}

@@ -1,0 +1,122 @@
+import { Cubit } from '@/app/core/cubit/cubit'
+import { injector } from '@/app/core/DI/service_locator'
+import * as failures from '@/app/core/error/failures'
+import { preferences } from '@/app/core/preferences/preferences'
+import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
+import { CardListCubit } from '@/app/features/wallet/presentation/cubit/card_list_cubit'
+import { OverlayDialogCubit } from '@/app/shared/presentation/cubit/overlay_dialog_cubit'
+import { activateLoadingOverlay } from '@/app/shared/presentation/widgets/overlay/activate_loading_overlay'
+import { shareRunning } from '@/app/utils/calls/share_running'
+import { buildCartForMarketplaceFareAndOrderCreation } from '@/app/utils/calls/util_api_version'
+import { IMarketCheckoutRepository } from '../../data/repositories/market_checkout_repository'
+import { isPaidByCorporate } from '../../utils/is_paid_by_corporate'
+import * as states from './marketcheckoutfare_state'
+
+/** What the cart costs where it is to be brought, for whoever pays. */
+export class MarketcheckoutfareCubit extends Cubit<states.MarketcheckoutfareState> {
+  /** What the last fare was asked for. */
+  #asked: string | undefined
+  #isPlaceNew = false
+
+  constructor(
+    private readonly repository: IMarketCheckoutRepository,
+    private readonly cart: CartCubit,
+    private readonly cardList: CardListCubit,
+    private readonly overlay: OverlayDialogCubit,
+  ) {
+    super(new states.MarketcheckoutfareStateInitial())
+  }
+
+  /** Whether cart, place and account are still those that the last fare was asked for. Only such a fare can be paid. */
+  get isUpToDate(): boolean {
+    return this.#asked === this.#subject
+  }
+
+  /** A checkout begins. */
+  setInitial(): void {
+    this.emit(new states.MarketcheckoutfareStateInitial())
+  }
+
+  /** Resolves when there is a fare, or a reason for none. */
+  getMarketFare({ fromCheckoutLocationListener = false } = {}): Promise<void> {
+    this.#isPlaceNew ||= fromCheckoutLocationListener
+    return this.#load()
+  }
+
+  /** Has the customer's company pay, or the customer. */
+  changeCorporate(isCorporate: boolean): Promise<void> {
+    void preferences.set({ marketSelectCorporate: isCorporate })
+    return this.getMarketFare()
+  }
+
+  override forgetCustomer(): void {
+    this.setInitial()
+  }
+
+  readonly #load = shareRunning(async () => {
+    activateLoadingOverlay(this.overlay)
+    this.emit(new states.MarketcheckoutfareStateLoading())
+    this.#asked = undefined
+    let outcome = this.state
+    // It ends early when the customer leaves.
+    while (this.state instanceof states.MarketcheckoutfareStateLoading && !this.isUpToDate) {
+      this.#asked = this.#subject
+      outcome = await this.#ask()
+    }
+    this.#isPlaceNew = false
+    void this.overlay.closeOverlay()
+    if (this.state instanceof states.MarketcheckoutfareStateLoading) this.emit(outcome)
+  })
+
+  async #ask(): Promise<states.MarketcheckoutfareState> {
+    const { apisVersion, cartItems, merchant } = this.cart
+    const [{ failure, value }] = await Promise.all([
+      this.repository.getMarketFare(apisVersion, cartItems, merchant),
+      this.cardList.getAllCardsKeepingSelected(),
+    ])
+    return failure ? this.#refusal(failure) : new states.MarketcheckoutfareStateLoaded(value)
+  }
+
+  get #subject(): string {
+    const { apisVersion, cartItems, merchant } = this.cart
+    const lines = buildCartForMarketplaceFareAndOrderCreation(false, apisVersion, cartItems)
+    const { latitude, longitude } = preferences
+    return JSON.stringify([merchant?.id, lines, latitude, longitude, isPaidByCorporate(apisVersion)])
+  }
+
+  #refusal(failure: failures.Failures): states.MarketcheckoutfareState {
+    const { merchant } = this.cart
+    if (failure instanceof failures.GenericErrorCodeFailure && merchant)
+      return new states.MarketcheckoutfareStateGenericErrorCode(failure.errorCodesModel, merchant)
+    if (failure instanceof failures.ItemInsufficientStockFailure)
+      return new states.MarketcheckoutfareStateItemInsufficientStock(failure.message)
+    if (failure instanceof failures.ZuviBlockFailure)
+      return new states.MarketcheckoutfareStateUserBlock(failure.message)
+    if (failure instanceof failures.StoreOutOfCoverageFailure)
+      return new states.MarketcheckoutfareStateMerchantOutOfCoverage(this.#isPlaceNew)
+    const State = plainRefusals.get(failure.constructor) ?? states.MarketcheckoutfareStateError
+    return new State()
+  }
+}
+
+const plainRefusals = new Map<unknown, new () => states.MarketcheckoutfareState>([
+  [failures.CorporateDisableForCourierFailure, states.MarketcheckoutfareStateCorporateDisableForCourierError],
+  [failures.CorporateDisableForMarketplaceFailure, states.MarketcheckoutfareStateCorporateDisableForMarketplaceError],
+  [failures.CorporateDisableWithAccountFailure, states.MarketcheckoutfareStateCorporateDisableWithAccountError],
+  [failures.CorporateInsufficientBalanceFailure, states.MarketcheckoutfareStateCorporateInsufficientBalanceError],
+  [failures.ItemCartNotFoundOnPayOrderFailure, states.MarketcheckoutfareStateItemCartNotFoundOnPayOrder],
+  [failures.ItemDoesntExistFailure, states.MarketcheckoutfareStateItemDoesntExistError],
+  [failures.ItemOutOfStockFailure, states.MarketcheckoutfareStateItemOutOfStockError],
+  [failures.MerchantDoesntAcceptOrdersNowFailure, states.MarketcheckoutfareStateMerchantNotAcceptingOrdersNow],
+])
+
+injector.registerLazySingleton(
+  MarketcheckoutfareCubit,
+  (get) =>
+    new MarketcheckoutfareCubit(
+      get(IMarketCheckoutRepository),
+      get(CartCubit),
+      get(CardListCubit),
+      get(OverlayDialogCubit),
+    ),
+)

@@ -1,0 +1,94 @@
+import { useEffect, useEffectEvent, useRef, type CSSProperties } from 'react'
+import { useScreenName } from '@/app/core/analytics/use_screen_name'
+import { useCubit, useCubitListener, useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { translate } from '@/app/core/localization/translate'
+import { ZuviRouter } from '@/app/core/routes/router'
+import { useListenerLockAppMarket } from '@/app/features/app_lock/utils/app_lock_listeners'
+import { loginBottomSheet } from '@/app/features/authentication/presentation/widgets/login_bottom_sheet'
+import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
+import { useCart } from '@/app/features/marketplace/cart/presentation/cubit/use_cart'
+import { CartDetailsMerchantInfo } from '@/app/features/marketplace/cart/presentation/widgets/cart_details_merchant_info'
+import { UserProfileCubit } from '@/app/features/profile/presentation/cubit/user_profile_cubit'
+import { utilGetZuviCashAndDebt } from '@/app/features/wallet/utils/util_get_zuvi_cash_and_debt'
+import { ShippingDetailAccount } from '@/app/shared/presentation/widgets/account/shipping_detail_account'
+import { SharedInternetMessageProvider } from '@/app/shared/presentation/widgets/internet/shared_internet_message_provider'
+import { TitleBar } from '@/app/shared/presentation/widgets/page_header/title_bar'
+import { FailurePanel } from '@/app/shared/presentation/widgets/panels/failure_panel'
+import { KeyboardDoneOption } from '@/app/shared/presentation/widgets/wrappers/keyboard_done_option'
+import { AppIcons } from '@/zuvi_ds/icons/app_icons'
+import { Icon } from '@/zuvi_ds/icons/icon'
+import { tellFareRefusal } from '../../utils/tell_fare_refusal'
+import { MarketcheckoutfareCubit } from '../cubit/marketcheckoutfare_cubit'
+import { useDeliveryPlace } from '../use_delivery_place'
+import { MarketCheckoutCosts } from '../widgets/costs/market_checkout_costs'
+import { MarketCheckoutPayButton } from '../widgets/payment/market_checkout_pay_button'
+import { MarketCheckoutWallet } from '../widgets/payment/market_checkout_wallet'
+import { MarketCheckoutAccount } from '../widgets/sections/market_checkout_account'
+import { MarketCheckoutDeliveryAddress } from '../widgets/sections/market_checkout_delivery_address'
+import { MarketCheckoutDiscountApplied } from '../widgets/sections/market_checkout_discount_applied'
+import { MarketCheckoutNotes } from '../widgets/sections/market_checkout_notes'
+import styles from './market_checkout_page.module.css'
+
+/** Where a cart becomes an order: who pays, where it goes, what it costs and how it is paid. */
+export default function MarketCheckoutPage() {
+  useScreenName('zuvi_page_market_checkout')
+  const { apisVersion } = useCubit(CartCubit)
+  const fare = useCubit(MarketcheckoutfareCubit)
+  const profile = useCubit(UserProfileCubit)
+  // They stay in sight while they are fetched anew.
+  const user = useCubitState(UserProfileCubit, () => profile.user)
+  const { merchant, color } = useCart()
+  const isMarketLocked = useListenerLockAppMarket()
+  const { accepted, isNew } = useDeliveryPlace({ isGuest: !user })
+  const driverField = useRef<HTMLTextAreaElement>(null)
+  const merchantField = useRef<HTMLTextAreaElement>(null)
+
+  const isSignedIn = user !== undefined
+  const hadToSignIn = useRef(!isSignedIn)
+  const start = useEffectEvent(async () => {
+    utilGetZuviCashAndDebt(apisVersion)
+    if (!isSignedIn) return
+    // The cart has asked for whoever was signed in there.
+    if (hadToSignIn.current) await profile.userCheckCorporate({ fromListener: true })
+    await fare.getMarketFare()
+  })
+  useEffect(() => void start(), [isSignedIn])
+  useCubitListener(MarketcheckoutfareCubit, (state) => void tellFareRefusal(state, merchant, accepted))
+
+  const readNotes = () => ({
+    driverNotes: driverField.current?.value ?? '',
+    merchantNotes: merchantField.current?.value ?? '',
+  })
+  return (
+    <div className={styles.page} style={{ '--biz': color } as CSSProperties}>
+      <SharedInternetMessageProvider page="checkout">
+        <KeyboardDoneOption textColor="#6a9eb8">
+          <TitleBar title={translate('market_checkout_checkout')} height={44} />
+          <div className={styles.merchant}>{merchant && <CartDetailsMerchantInfo merchant={merchant} />}</div>
+          {user ? (
+            <MarketCheckoutAccount user={user} />
+          ) : (
+            <ShippingDetailAccount color={color} onLogin={() => loginBottomSheet({ isFromMarketCheckout: true })} />
+          )}
+          <MarketCheckoutDeliveryAddress isGuest={!user} />
+          <MarketCheckoutDiscountApplied />
+          <section className={styles.costs}>
+            {user ? (
+              <MarketCheckoutCosts isPlaceNew={isNew} />
+            ) : (
+              <FailurePanel message={translate('market_checkout_costs_logout')} onRetry={() => {}} />
+            )}
+          </section>
+          <MarketCheckoutWallet isGuest={!user} />
+          {user && <MarketCheckoutNotes driverField={driverField} merchantField={merchantField} />}
+        </KeyboardDoneOption>
+        <footer className={styles.foot}>
+          <button className={styles.back} aria-label={translate('back')} onClick={() => ZuviRouter.popOnly()}>
+            <Icon icon={AppIcons.arrowBack} size={20} />
+          </button>
+          {!isMarketLocked && <MarketCheckoutPayButton readNotes={readNotes} />}
+        </footer>
+      </SharedInternetMessageProvider>
+    </div>
+  )
+}

@@ -1,0 +1,97 @@
+import { useEffect } from 'react'
+import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
+import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
+import { EnumPaymentMethodsToShow } from '@/app/features/wallet/enums/enum_payment_methods_to_show'
+import { EnumPaymentType } from '@/app/features/wallet/enums/enum_payment_type'
+import { CardListCubit } from '@/app/features/wallet/presentation/cubit/card_list_cubit'
+import { CardListStateLoaded } from '@/app/features/wallet/presentation/cubit/card_list_state'
+import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
+import { showZuviCupertinoModal } from '@/app/shared/presentation/widgets/sheets/zuvi_cupertino_modal'
+import { closeKeyboard } from '@/app/utils/touch/close_keyboard'
+import { utilGetDynamicTexts } from '@/app/utils/calls/util_settings_messages'
+import { MarketOrderCreationModel } from '../../../data/models/market_order_creation_model'
+import { createMarketOrder } from '../../../utils/create_market_order'
+import { isPaidByCorporate } from '../../../utils/is_paid_by_corporate'
+import { usePaymenthMethodsToShow } from '../../../utils/use_paymenth_methods_to_show'
+import { MarketcheckoutfareCubit } from '../../cubit/marketcheckoutfare_cubit'
+import { MarketcheckoutfareStateLoaded } from '../../cubit/marketcheckoutfare_state'
+import { MarketOrderCreationInfoCubit } from '../../cubit/market_order_creation_info_cubit'
+import { OrderCreationCubit } from '../../cubit/order_creation_cubit'
+import { MarketCheckoutYappyModal } from './market_checkout_yappy_modal'
+
+export interface OrderNotes {
+  driverNotes: string
+  merchantNotes: string
+}
+
+/** Places the order, once it is known what it costs, where it goes and how it is paid. */
+export function MarketCheckoutPayButton({ readNotes }: { readNotes: () => OrderNotes }) {
+  const cart = useCubit(CartCubit)
+  const cardList = useCubit(CardListCubit)
+  const fare = useCubit(MarketcheckoutfareCubit)
+  const info = useCubit(MarketOrderCreationInfoCubit)
+  const orderCreation = useCubit(OrderCreationCubit)
+  const locationManager = useCubit(LocationManagerCubit)
+  const isCreating = useCubitState(OrderCreationCubit, () => orderCreation.isLoading)
+  const isPlaceSaved = useCubitState(LocationManagerCubit, () => locationManager.homeAddress !== '')
+  const marketFare = useCubitState(MarketcheckoutfareCubit, (state) =>
+    state instanceof MarketcheckoutfareStateLoaded ? state.marketFare : undefined,
+  )
+  const canBePaid = useCanBePaid()
+
+  const pay = () => {
+    const { merchant, cartItems, color } = cart
+    if (!merchant || !marketFare || isCreating) return
+    closeKeyboard()
+    // Nobody pays for what they haven't seen.
+    if (!fare.isUpToDate) return void fare.getMarketFare()
+    const { paymentType } = cardList
+    const isYappy = paymentType === EnumPaymentType.yappy
+    const card = isYappy ? undefined : cardList.getSelectedCard()
+    const order = new MarketOrderCreationModel({ ...readNotes(), merchant, marketFare, cartItems, paymentType, card })
+    const create = (onAnswer?: () => void) => {
+      info.setOrderCreationInfo(order)
+      void createMarketOrder({ onAnswer })
+    }
+    if (!isYappy) return create()
+    showZuviCupertinoModal((close) => (
+      <MarketCheckoutYappyModal color={color} onPay={() => create(close)} onCancel={close} />
+    ))
+  }
+  return (
+    <SharedAcceptBtn
+      text={utilGetDynamicTexts('marketplace_pay_button')}
+      width={210}
+      height={45}
+      fontSize={19}
+      fontWeight={800}
+      disabledColor="color-mix(in srgb, var(--biz) 30%, transparent)"
+      isEnabled={marketFare !== undefined && isPlaceSaved && canBePaid}
+      isLoading={isCreating}
+      onTap={pay}
+    />
+  )
+}
+
+const { all, none, yappy } = EnumPaymentMethodsToShow
+
+/** Whether what is chosen can pay. Yappy is chosen by itself where there is nothing else, and not kept where it is not taken. */
+function useCanBePaid(): boolean {
+  const methods = usePaymenthMethodsToShow()
+  const { apisVersion } = useCubit(CartCubit)
+  const cardList = useCubit(CardListCubit)
+  const areCardsKnown = useCubitState(CardListCubit, (state) => state instanceof CardListStateLoaded)
+  const card = useCubitState(CardListCubit, () => cardList.getSelectedCard())
+  const isYappy = useCubitState(CardListCubit, () => cardList.paymentType === EnumPaymentType.yappy)
+  const takesYappy = methods === all || methods === yappy
+  useEffect(() => {
+    if (methods === yappy && !isYappy) cardList.selectYappy()
+    if (!takesYappy && isYappy) cardList.unselectYappy()
+  }, [cardList, methods, takesYappy, isYappy])
+
+  if (methods === none) return false
+  if (isPaidByCorporate(apisVersion)) return true
+  if (isYappy) return areCardsKnown && takesYappy
+  return areCardsKnown && methods !== yappy && card !== undefined && !card.isCardExpired
+}

@@ -1,0 +1,38 @@
+import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { EnumCancelDebtFrom } from '@/app/features/debt/enums/enum_cancel_debt_from'
+import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
+import { EnumOpenWalletFrom } from '@/app/features/wallet/enums/enum_open_wallet_from'
+import { WalletCashCubit } from '@/app/features/wallet/presentation/cubit/wallet_cash_cubit'
+import { WalletCashStateLoaded } from '@/app/features/wallet/presentation/cubit/wallet_cash_state'
+import { Wallet } from '@/app/features/wallet/presentation/widgets/methods/wallet'
+import { WalletZuviCash } from '@/app/features/wallet/presentation/widgets/methods/wallet_zuvi_cash'
+import { isPaidByCorporate } from '../../../utils/is_paid_by_corporate'
+import { usePaymenthMethodsToShow } from '../../../utils/use_paymenth_methods_to_show'
+import { MarketcheckoutfareCubit } from '../../cubit/marketcheckoutfare_cubit'
+import styles from './market_checkout_wallet.module.css'
+
+/** The customer's balance and how they pay the rest, unless their company does. */
+export function MarketCheckoutWallet({ isGuest }: { isGuest: boolean }) {
+  const { color, apisVersion } = useCubit(CartCubit)
+  const cash = useCubitState(WalletCashCubit, (state) =>
+    state instanceof WalletCashStateLoaded ? (state.cash.amount ?? 0) : 0,
+  )
+  const paymentMethodsToShow = usePaymenthMethodsToShow()
+  // Each change of the account comes with a new fare.
+  const isCorporate = useCubitState(MarketcheckoutfareCubit, () => isPaidByCorporate(apisVersion))
+  if (isCorporate) return null
+  return (
+    <>
+      <div className={styles.cash}>
+        <WalletZuviCash amount={cash.toFixed(2)} color={color} isCompact />
+      </div>
+      <Wallet
+        isDisabled={isGuest}
+        color={color}
+        openWalletFrom={EnumOpenWalletFrom.marketplace}
+        cancelDebtFrom={EnumCancelDebtFrom.marketCheckout}
+        paymentMethodsToShow={paymentMethodsToShow}
+      />
+    </>
+  )
+}

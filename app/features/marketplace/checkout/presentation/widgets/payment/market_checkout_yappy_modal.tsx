@@ -1,0 +1,62 @@
+import type { CSSProperties } from 'react'
+import yappyLogo from '@/assets/icons/yappy_logo.png'
+import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { translate } from '@/app/core/localization/translate'
+import { GlobalSettingsCubit } from '@/app/features/global_settings/presentation/cubit/global_settings_cubit'
+import { UserProfileCubit } from '@/app/features/profile/presentation/cubit/user_profile_cubit'
+import { SharedZUVICupertinoModal } from '@/app/shared/presentation/widgets/sheets/zuvi_cupertino_modal'
+import { Spinner } from '@/app/shared/presentation/widgets/spinner/spinner'
+import { SharedHtml } from '@/app/shared/presentation/widgets/text/shared_html'
+import { utilGetYappySettingMsg } from '@/app/utils/calls/util_settings_messages'
+import { OrderCreationCubit } from '../../cubit/order_creation_cubit'
+import styles from './market_checkout_yappy_modal.module.css'
+
+interface MarketCheckoutYappyModalProps {
+  color: string
+  onPay: () => void
+  onCancel: () => void
+}
+
+/** Says what comes with a payment with Yappy, before there is an order. */
+export function MarketCheckoutYappyModal({ color, onPay, onCancel }: MarketCheckoutYappyModalProps) {
+  const orderCreation = useCubit(OrderCreationCubit)
+  const isLoading = useCubitState(OrderCreationCubit, () => orderCreation.isLoading)
+  return (
+    <div className={styles.modal} style={{ '--biz': color } as CSSProperties}>
+      <SharedZUVICupertinoModal
+        content={<YappyModalContent />}
+        mainButton={
+          <button className={styles.pay} aria-busy={isLoading} onClick={onPay}>
+            {isLoading ? <Spinner color={color} /> : translate('debt_pay_success_cont')}
+          </button>
+        }
+        cancelButton={
+          <button className={styles.cancel} onClick={onCancel}>
+            {translate('btn_cancel_name')}
+          </button>
+        }
+      />
+    </div>
+  )
+}
+
+function YappyModalContent() {
+  const { yappySettings } = useCubit(GlobalSettingsCubit)
+  const { user } = useCubit(UserProfileCubit)
+  const account = user?.billing?.bankAccounts?.[0]?.accountNumber
+  const message = account
+    ? utilGetYappySettingMsg('yappy_important_modal_with_bank', yappySettings, {
+        keyReplace: '{account}',
+        replace: `<b>${account}</b>`,
+      })
+    : utilGetYappySettingMsg('yappy_important_modal_without_bank', yappySettings)
+  return (
+    <div className={styles.content}>
+      <img src={yappyLogo} height={50} alt="Yappy" />
+      <h1>{utilGetYappySettingMsg('yappy_important_modal', yappySettings)}</h1>
+      <div className={styles.message} data-is-long={message.length > 500}>
+        <SharedHtml html={message} />
+      </div>
+    </div>
+  )
+}

@@ -1,0 +1,78 @@
+import warningError from '@/assets/icons/warning-error-m.png'
+import { ZuviAnalytics } from '@/app/core/analytics/zuvi_analytics'
+import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { translate } from '@/app/core/localization/translate'
+import { ZuviRouter } from '@/app/core/routes/router'
+import { FavoriteLocationModel } from '@/app/features/location/data/models/favorite_location_model'
+import { LocationPageFromEnum } from '@/app/features/location/enums/location_page_from_enum'
+import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
+import { FavoriteLocationFormCubit } from '@/app/features/profile/presentation/cubit/favorite_location_form_cubit'
+import { DisableWidget } from '@/app/shared/presentation/widgets/wrappers/disable_widget'
+import { closeKeyboard } from '@/app/utils/touch/close_keyboard'
+import { wait } from '@/app/utils/time/wait'
+import { AppExpansionTile } from '@/zuvi_ds/elements/expansion_tile/app_expansion_tile'
+import { AppIcons } from '@/zuvi_ds/icons/app_icons'
+import { Icon } from '@/zuvi_ds/icons/icon'
+import { MarketcheckoutfareCubit } from '../../cubit/marketcheckoutfare_cubit'
+import { MarketcheckoutfareStateInitial, MarketcheckoutfareStateLoading } from '../../cubit/marketcheckoutfare_state'
+import styles from './market_checkout_delivery_address.module.css'
+
+const extra = { enum: LocationPageFromEnum.marketCheckout }
+
+/** Where the order goes. Couriers find the places that the customer has saved, so others must be completed first. */
+export function MarketCheckoutDeliveryAddress({ isGuest }: { isGuest: boolean }) {
+  const locationManager = useCubit(LocationManagerCubit)
+  const form = useCubit(FavoriteLocationFormCubit)
+  const { location, address, homeAddress } = useCubitState(LocationManagerCubit, () => locationManager.place)
+  const isLoading = useCubitState(
+    MarketcheckoutfareCubit,
+    (state) => state instanceof MarketcheckoutfareStateInitial || state instanceof MarketcheckoutfareStateLoading,
+  )
+  const color = homeAddress ? 'var(--biz)' : 'var(--error)'
+
+  const chooseAnother = async () => {
+    closeKeyboard()
+    await wait(150)
+    void ZuviRouter.router.push('/location', { extra })
+  }
+  const complete = async () => {
+    new ZuviAnalytics().logZuviAdress('checkout')
+    closeKeyboard()
+    await wait(200)
+    form.saveForm(new FavoriteLocationModel({ adressName: address, position: location }))
+    void ZuviRouter.router.push('/profile/favorite_locations/form', { extra })
+  }
+  return (
+    <DisableWidget isDisabled={isGuest || isLoading} fade={isGuest}>
+      <AppExpansionTile
+        key={`${isGuest}`}
+        title={translate('market_checkout_delivery_address')}
+        leading={<Icon icon={AppIcons.mapPin} size={26} color={color} />}
+        trailing={
+          <button className="touch" aria-label={translate('edit')} onClick={() => void chooseAnother()}>
+            <Icon icon={AppIcons.pencil} size={18} />
+          </button>
+        }
+        initiallyExpanded={!isGuest}
+        hideArrow
+      >
+        <div className={styles.place}>
+          <p className={styles.address}>{address || translate('market_checkout_no_location')}</p>
+          {!homeAddress && (
+            <>
+              <button className={styles.complete} onClick={() => void complete()}>
+                <img src={warningError} width={37} alt="" />
+                {translate('market_checkout_confirm_delivery_address_please')}
+                <u>{translate('market_checkout_confirm_delivery_address_confirm')}</u>
+                {translate('market_checkout_confirm_delivery_address')}
+              </button>
+              <button className={styles.favorites} onClick={() => void chooseAnother()}>
+                o selecciona una de tus <u>favoritos</u>
+              </button>
+            </>
+          )}
+        </div>
+      </AppExpansionTile>
+    </DisableWidget>
+  )
+}

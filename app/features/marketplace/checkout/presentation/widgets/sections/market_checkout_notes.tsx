@@ -1,0 +1,69 @@
+import { useState, type Ref, type RefObject } from 'react'
+import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { translate } from '@/app/core/localization/translate'
+import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
+import { SharedTextAreaFieldWithOkAction } from '@/app/shared/presentation/widgets/shared_text_area_field_with_ok_action/shared_text_area_field_with_ok_action'
+import { wait } from '@/app/utils/time/wait'
+import { AppIcons } from '@/zuvi_ds/icons/app_icons'
+import { Icon } from '@/zuvi_ds/icons/icon'
+import styles from './market_checkout_notes.module.css'
+
+const driverLimit = 1000
+
+interface MarketCheckoutNotesProps {
+  driverField: Ref<HTMLTextAreaElement>
+  merchantField: RefObject<HTMLTextAreaElement | null>
+}
+
+/** What the courier and the shop should know. The courier's note begins as it was saved with the address. */
+export function MarketCheckoutNotes({ driverField, merchantField }: MarketCheckoutNotesProps) {
+  const locationManager = useCubit(LocationManagerCubit)
+  const place = useCubitState(LocationManagerCubit, () => locationManager.place)
+  const saved = place.additionalInstructions ?? ''
+  const [edited, setEdited] = useState<typeof place>()
+  const isShortened = saved.length > driverLimit && edited !== place
+
+  /** The keyboard leaves room for both fields, of which this is the lower. */
+  const showBoth = async () => {
+    for (const ms of [600, 700]) {
+      await wait(ms)
+      merchantField.current?.scrollIntoView({ behavior: 'smooth', block: 'nearest' })
+    }
+  }
+  return (
+    <div className={styles.notes}>
+      <div className={styles.note}>
+        <h2>{translate('market_checkout_driver_instructions')}</h2>
+        <SharedTextAreaFieldWithOkAction
+          // A new place comes with its own.
+          key={String(place.location)}
+          ref={driverField}
+          value={saved.slice(0, driverLimit)}
+          hintText={translate('market_checkout_driver_hint')}
+          cursorColor="var(--biz)"
+          maxLines={8}
+          maxLength={driverLimit}
+          onTap={() => void showBoth()}
+          onChanged={() => setEdited(place)}
+        />
+        {isShortened && (
+          <p className={styles.shortened}>
+            <Icon icon={AppIcons.warning} size={20} />
+            Instrucciones reducidas
+          </p>
+        )}
+      </div>
+      <div className={styles.note}>
+        <h2>{translate('market_checkout_merchant_instructions')}</h2>
+        <SharedTextAreaFieldWithOkAction
+          ref={merchantField}
+          hintText={translate('market_checkout_merchant_hint')}
+          cursorColor="var(--biz)"
+          maxLines={8}
+          maxLength={500}
+          onTap={() => void showBoth()}
+        />
+      </div>
+    </div>
+  )
+}

@@ -1,0 +1,35 @@
+import yappyLogo from '@/assets/icons/yappy_logo.png'
+import exclamationError from '@/assets/images/exclamation_error.png'
+import { injector } from '@/app/core/DI/service_locator'
+import { translate } from '@/app/core/localization/translate'
+import { GlobalSettingsCubit } from '@/app/features/global_settings/presentation/cubit/global_settings_cubit'
+import { EnumPaymentType } from '@/app/features/wallet/enums/enum_payment_type'
+import { SharedSheetCustomDialog } from '@/app/shared/presentation/widgets/dialogs/shared_sheet_custom_dialog'
+import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
+
+/** Asks for another way to pay, because this one can't be used now. The configuration may word why. */
+export function showPaymentTypeWarningModal(type: EnumPaymentType): void {
+  const isYappy = type === EnumPaymentType.yappy
+  const { errorCodes = [] } = injector.get(GlobalSettingsCubit).yappySettings ?? {}
+  const worded = isYappy ? errorCodes.find(({ code }) => code?.includes('merchant_close_10_minutes_zuvi')) : undefined
+  const otherwise = isYappy
+    ? 'payment_methods_yappy_not_available_warning_message'
+    : 'payment_methods_credit_not_available_warning_message'
+  void utilShowAlertDialog((close) => (
+    <SharedSheetCustomDialog
+      title={worded?.title || translate('error_msg_sift_title')}
+      titleFontSize={22}
+      body={worded?.body || translate(otherwise)}
+      imageWidget={
+        isYappy ? (
+          <img src={yappyLogo} width={185} style={{ margin: '30px auto 15px' }} alt="Yappy" />
+        ) : (
+          <img src={exclamationError} width={100} height={100} alt="" />
+        )
+      }
+      color="var(--error)"
+      btnName={translate('payment_methods_change_payment_method')}
+      onPressed={close}
+    />
+  ))
+}

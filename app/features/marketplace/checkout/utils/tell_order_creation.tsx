@@ -1,0 +1,95 @@
+import { injector } from '@/app/core/DI/service_locator'
+import { translate } from '@/app/core/localization/translate'
+import { ZuviRouter } from '@/app/core/routes/router'
+import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
+import type { MarketOrderModel } from '@/app/features/order/data/models/market_order_model'
+import { MarketOrderPageComeFromEnum } from '@/app/features/order/enums/market_order_page_come_from_enum'
+import { openOrder } from '@/app/features/order/utils/open_order'
+import { utilOrderWasCreatedWithYappy } from '@/app/features/order/utils/util_order_payment'
+import { SecondButton } from '@/app/shared/presentation/widgets/dialogs/second_button'
+import { utilOrderErrorMessage } from '@/app/shared/presentation/widgets/dialogs/util_order_error_message'
+import { utiListReplaces } from '@/app/utils/calls/util_settings_messages'
+import * as states from '../presentation/cubit/order_creation_state'
+import { utilOrderWalletBottomSheet } from '../presentation/widgets/payment/wallet_bottom_sheet'
+import { executeModalButton, type ModalContext } from './execute_modal_button'
+import { leaveForOrder } from './leave_for_order'
+import { showPaymentTypeWarningModal } from './show_payment_type_warning_modal'
+import { utilDynamicErrorModalHandler } from './util_dynamic_error_modal_handler'
+import { UtilMarketCheckoutErrorHandler } from './util_market_checkout_error_handler'
+
+type CreateOrder = NonNullable<ModalContext['onCreateOrder']>
+
+/** Opens the order, or says why there is none and leads on. `onCreateOrder` tries again. */
+export function tellOrderCreation(state: states.OrderCreationState, onCreateOrder: CreateOrder): void {
+  const tell = UtilMarketCheckoutErrorHandler
+  const { merchant } = injector.get(CartCubit)
+  const payWithAnotherCard = () => onCreateOrder({ forceUpdate: false })
+
+  if (state instanceof states.OrderCreationStateLoaded) openCreatedOrder(state.order)
+  else if (state instanceof states.OrderCreationStatePaymentErrorV3)
+    utilOrderWalletBottomSheet({ title: state.title, content: state.content, onPay: payWithAnotherCard })
+  else if (state instanceof states.OrderCreationStateError) {
+    if (state.isCardWithoutFunds) utilOrderWalletBottomSheet({ onPay: payWithAnotherCard })
+    else void tell.orderUnknown()
+  } else if (state instanceof states.OrderCreationStateGenericErrorCode)
+    void utilDynamicErrorModalHandler(state.errorCodesModel, { merchant: state.merchant, onCreateOrder })
+  else if (state instanceof states.OrderCreationStateDebtError) tellDebt(state, { merchant, onCreateOrder })
+  else if (state instanceof states.OrderCreationStatePaymentMethodNotAvailable)
+    showPaymentTypeWarningModal(state.paymentType)
+  else if (state instanceof states.OrderCreationStateitemInsufficientStock)
+    void tell.itemInsufficientStock(merchant, state.message)
+  else if (state instanceof states.OrderCreationStateItemError)
+    void tell.itemDoesntExistErrorOrItemOutOfStockError(merchant)
+  else if (state instanceof states.OrderCreationStateItemCartNotFoundOnPayOrder)
+    void tell.itemCartNotFoundFailure(merchant)
+  else if (state instanceof states.OrderCreationStateZuviOutOfCoverage) void tell.zuviOutOfCoverage()
+  else if (state instanceof states.OrderCreationStateMerchantCoverageError)
+    void tell.merchantOutOfCoverageWithoutLocationError()
+  else if (state instanceof states.OrderCreationStateMerchantNotAvailableNow)
+    void tell.merchantNotAcceptingOrdersNow(merchant, state)
+  else if (state instanceof states.OrderCreationStateZuviBlock) void tell.siftError()
+  else if (state instanceof states.OrderCreationStateCorporateDisableForMarketplaceError)
+    void tell.corporateError('corporate_disable_for_marketplace')
+  else if (state instanceof states.OrderCreationStateCorporateDisableWithAccountError)
+    void tell.corporateError('corporate_disable_with_account')
+  else if (state instanceof states.OrderCreationStateCorporateDisableForCourierError)
+    void tell.corporateError('corporate_disable_for_courier')
+  else if (state instanceof states.OrderCreationStateCorporateInsufficientBalanceError)
+    void tell.corporateError('corporate_insufficient_balance')
+}
+
+/** What is paid with Yappy is paid on a page of the bank; until then the cart stays. */
+function openCreatedOrder(order: MarketOrderModel): void {
+  if (!utilOrderWasCreatedWithYappy(order))
+    return leaveForOrder(() => openOrder(order, MarketOrderPageComeFromEnum.home))
+  const url = order.orderDetails?.callbackUrl
+  const { failUrl, returnUrl } = order.additionalInfo ?? {}
+  if (!url || !failUrl || !returnUrl) return utilOrderErrorMessage({ body: translate('trouble_saving_info') })
+  const extra = { id: order.id, url, cancel_url: failUrl, sucess_url: returnUrl }
+  void ZuviRouter.router.push('/market_checkout/yappy', { extra })
+}
+
+/** The configuration may word the dialog, and what its second button does. */
+function tellDebt(
+  { amount, message, isCorporate, errorCodesModel: dialog }: states.OrderCreationStateDebtError,
+  context: ModalContext,
+): void {
+  const [, ...others] = dialog?.buttons ?? []
+  const button = others.at(-1)
+  UtilMarketCheckoutErrorHandler.debtError(message, amount, isCorporate, {
+    ptitle: dialog?.title,
+    pbody: dialog?.content && utiListReplaces([{ keyReplace: '{amount}', replace: message }], dialog.content),
+    widgetSecondBtn:
+      button &&
+      ((close) => (
+        <SecondButton
+          text={button.text ?? ''}
+          color="var(--error)"
+          onTap={() => {
+            close()
+            executeModalButton(button.type, context)
+          }}
+        />
+      )),
+  })
+}

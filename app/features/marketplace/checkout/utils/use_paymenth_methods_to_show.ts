@@ -1,0 +1,32 @@
+import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { DebtInfoCubit } from '@/app/features/debt/presentation/cubit/debt_info_cubit'
+import { totalDebtOf } from '@/app/features/debt/presentation/cubit/debt_info_state'
+import { SettingsCubit } from '@/app/features/global_settings/presentation/cubit/settings_cubit'
+import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
+import {
+  utilMerchantHasNmiPayment,
+  utilMerchantHasYappyPayment,
+} from '@/app/features/marketplace/merchants/utils/merchant_payment_methods'
+import { EnumPaymentMethodsToShow } from '@/app/features/wallet/enums/enum_payment_methods_to_show'
+import { EnumApisVersion } from '@/app/utils/calls/util_api_version'
+import { utilMerchantClosesSoon } from './util_merchant_closes_soon'
+
+/** What this cart can be paid with now, and why not with Yappy. */
+export function usePaymenthMethodsToShow(): EnumPaymentMethodsToShow {
+  const settings = useCubit(SettingsCubit)
+  useCubitState(SettingsCubit)
+  const { merchant, apisVersion } = useCubit(CartCubit)
+  const debt = useCubitState(DebtInfoCubit, totalDebtOf) ?? 0
+  const hasYappy = utilMerchantHasYappyPayment(merchant)
+  const hasCards = settings.creditEnabled && (apisVersion === EnumApisVersion.v2 || utilMerchantHasNmiPayment(merchant))
+  const closesSoon = utilMerchantClosesSoon(merchant)
+  const canUseYappy = hasYappy && settings.yappyEnabled && debt <= 0 && !closesSoon
+
+  if (!hasCards) return canUseYappy ? EnumPaymentMethodsToShow.yappy : EnumPaymentMethodsToShow.none
+  if (canUseYappy) return EnumPaymentMethodsToShow.all
+  if (!hasYappy) return EnumPaymentMethodsToShow.credit
+  if (!settings.yappyEnabled) return EnumPaymentMethodsToShow.creditGlobalYappyDisabled
+  return debt > 0
+    ? EnumPaymentMethodsToShow.creditDebtYappyDisabled
+    : EnumPaymentMethodsToShow.creditMerchantScheduleYappyDisabled
+}

@@ -1,0 +1,232 @@
+import type { ReactNode } from 'react'
+import exclamationAdd from '@/assets/images/exclamation_add.png'
+import exclamationError from '@/assets/images/exclamation_error.png'
+import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
+import { injector } from '@/app/core/DI/service_locator'
+import { translate } from '@/app/core/localization/translate'
+import { fromDynamicToDouble } from '@/app/core/model/readers'
+import { preferences } from '@/app/core/preferences/preferences'
+import type { Close } from '@/app/core/routes/page_stack'
+import { ZuviRouter } from '@/app/core/routes/router'
+import { UtilDebtErrorMessages } from '@/app/features/debt/utils/util_debt_error_messages'
+import { GlobalSettingsCubit } from '@/app/features/global_settings/presentation/cubit/global_settings_cubit'
+import type { ZuviLatLng } from '@/app/features/location/data/models/zuvi_lat_lng'
+import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
+import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
+import { TabsnavigationCubit } from '@/app/shared/presentation/cubit/tabsnavigation_cubit'
+import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
+import {
+  SharedSheetCustomDialog,
+  type SharedSheetCustomDialogProps,
+} from '@/app/shared/presentation/widgets/dialogs/shared_sheet_custom_dialog'
+import { utiListReplaces, utilGetSettingsMessage } from '@/app/utils/calls/util_settings_messages'
+import { utilOpenWhatsappChat } from '@/app/utils/support/util_open_whatsapp_chat'
+import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
+import {
+  getStringForMessageWithUserNameAndErrorCode,
+  getStringForMessageWithUserNameToPayZuviDebt,
+} from '@/app/utils/support/util_whatsapp_messages'
+import { wait } from '@/app/utils/time/wait'
+import { utilPopUntilHomeAndNavigateMerchant } from './util_pop_until_home_and_navigate_merchant'
+
+/** Where an order was to go. */
+export interface DeliveryPlace {
+  position: ZuviLatLng
+  address: string
+}
+
+/** Why the customer's company doesn't pay. Each has a text, and a code for the support. */
+export type CorporateProblem =
+  | 'corporate_disable_for_marketplace'
+  | 'corporate_disable_with_account'
+  | 'corporate_disable_for_courier'
+  | 'corporate_insufficient_balance'
+
+interface OwnTexts {
+  ptitle?: string
+  pbody?: string
+  widgetSecondBtn?: (close: Close) => ReactNode
+}
+
+/** Says why there is no fare or no order, and leads on. */
+export const UtilMarketCheckoutErrorHandler = {
+  /** The customer is barred. */
+  siftError: () => showError({ body: utilGetSettingsMessage('customer_is_blocked_text') }),
+
+  /** There may be an order all the same: nobody should pay twice. */
+  orderUnknown: () => showError({ body: translate('market_checkout_order_unknown') }),
+
+  corporateError: (problem: CorporateProblem) =>
+    showError({
+      body: utilGetSettingsMessage(problem),
+      message: getStringForMessageWithUserNameAndErrorCode(utilGetSettingsMessage(`whatsap_${problem}`)),
+    }),
+
+  /** The amount is all that is owed; the text is what the refusal says of it. */
+  debtError(debtText: string, debtAmount: number, isCorporate: boolean, texts: OwnTexts = {}): void {
+    if (isCorporate) {
+      const amount = fromDynamicToDouble(debtText)?.toFixed(2) ?? debtText
+      const replaces = [{ keyReplace: '{amount}', replace: amount }]
+      void showError({
+        title: utilGetSettingsMessage('corporate_debt_pending_error_title'),
+        body: utiListReplaces(replaces, utilGetSettingsMessage('corporate_debt_pending_error_content')),
+        secondBtnName: translate('route_delete_point_cancel'),
+        message: getStringForMessageWithUserNameToPayZuviDebt(preferences.corporateId),
+      })
+      return
+    }
+    const { ptitle, pbody: contentText, widgetSecondBtn } = texts
+    // Here the button will open '/debt_details', once debts have a page.
+    void utilShowAlertDialog((close) =>
+      UtilDebtErrorMessages.payDebtWidget(debtAmount.toFixed(2), close, close, {
+        ptitle,
+        contentText,
+        widgetSecondBtn: widgetSecondBtn?.(close),
+      }),
+    )
+  },
+
+  itemDoesntExistErrorOrItemOutOfStockError: (merchant?: MerchantModel) =>
+    showNotice({
+      title: translate('error_msg_items_title'),
+      body: translate('error_msg_items_body'),
+      onPressed: () => goBackToMerchant(merchant),
+    }),
+
+  itemInsufficientStock: (merchant: MerchantModel | undefined, message: string) =>
+    showNotice({
+      title: '¡Cantidad de ítems excedida!',
+      body: message,
+      btnName: translate('error_msg_btn_go_merchant'),
+      onPressed: () => goBackToMerchant(merchant),
+    }),
+
+  itemCartNotFoundFailure: (merchant?: MerchantModel) =>
+    showNotice({
+      title: translate('error_msg_items_not_found_title'),
+      body: translate('error_msg_items_not_found_body'),
+      btnName: translate('error_msg_items_not_found_btn'),
+      onPressed() {
+        injector.get(CartCubit).clearCart()
+        utilPopUntilHomeAndNavigateMerchant(merchant)
+      },
+    }),
+
+  /** The customer has changed the place to one that is too far, and may go back to the former. */
+  merchantOutOfCoverage: (former: DeliveryPlace, merchantName: string) =>
+    showNotice({
+      title: translate('error_msg_merchant_coverage_title'),
+      body: translate('market_checkout_location_error', { merchantName }),
+      btnName: translate('market_checkout_start_again'),
+      onPressed() {
+        injector.get(CartCubit).clearCart()
+        ZuviRouter.popUntil('/home')
+      },
+      secondBtnName: translate('market_checkout_back'),
+      onPressedSecondBtn: () =>
+        void injector
+          .get(LocationManagerCubit)
+          .savingLocation(former.position, { address: former.address, compareWithFavorites: true }),
+    }),
+
+  merchantOutOfCoverageWithoutLocationError: () =>
+    showNotice({
+      title: translate('error_msg_merchant_coverage_title'),
+      body: translate('error_msg_merchant_coverage_body'),
+      onPressed: () => ZuviRouter.popUntil('/home'),
+    }),
+
+  zuviOutOfCoverage: () =>
+    showNotice({
+      title: translate('error_msg_sift_title'),
+      body: translate('error_msg_zuvi_coverage_body'),
+      onPressed: () => ZuviRouter.popUntil('/home'),
+    }),
+
+  /** The configuration may word why. Of two reasons the second says more. */
+  merchantNotAcceptingOrdersNow(merchant: MerchantModel | undefined, { errorCodes = '' } = {}): Promise<void> {
+    const worded = injector.get(GlobalSettingsCubit).yappySettings?.errorCodes ?? []
+    const reasons = ['err-mc-02', 'err-mc-01']
+      .filter((code) => errorCodes.includes(code))
+      .map((code) => worded.find((reason) => reason.code?.includes(code)))
+    return showNotice({
+      title: reasons.find((reason) => reason?.title)?.title ?? translate('error_msg_merchant_not_available_title'),
+      body: reasons.find((reason) => reason?.body)?.body ?? translate('error_msg_merchant_not_available_body'),
+      btnName: translate('error_msg_merchant_not_available_btn'),
+      onPressed() {
+        const tab = BusinessTypeConstanst.utilGetTabIndexFromBusinessType(merchant?.businessType)
+        if (tab >= 0) injector.get(TabsnavigationCubit).navigateToIndexAndRebuildFeature(tab)
+        ZuviRouter.popUntil('/home')
+      },
+    })
+  },
+}
+
+function goBackToMerchant(merchant: MerchantModel | undefined): void {
+  if (merchant) utilPopUntilHomeAndNavigateMerchant(merchant)
+  else ZuviRouter.popUntil('/merchant_details')
+}
+
+/** An amber card. Its buttons also close it. */
+async function showNotice({
+  btnName = translate('ok'),
+  onPressed,
+  onPressedSecondBtn,
+  ...card
+}: SharedSheetCustomDialogProps): Promise<void> {
+  await wait(500)
+  void utilShowAlertDialog(
+    (close) => (
+      <SharedSheetCustomDialog
+        {...card}
+        image={exclamationAdd}
+        btnName={btnName}
+        onPressed={() => {
+          close()
+          onPressed?.()
+        }}
+        onPressedSecondBtn={() => {
+          close()
+          onPressedSecondBtn?.()
+        }}
+      />
+    ),
+    { isDismissible: true },
+  )
+}
+
+interface SupportCard {
+  title?: string
+  body: string
+  secondBtnName?: string
+  /** What already stands in the chat. */
+  message?: string
+}
+
+/** A pink card that leads to the support. */
+async function showError({
+  title = translate('something_went_wrong'),
+  secondBtnName = translate('btn_back_name'),
+  message = '',
+  body,
+}: SupportCard): Promise<void> {
+  await wait(500)
+  void utilShowAlertDialog(
+    (close) => (
+      <SharedSheetCustomDialog
+        title={title}
+        body={body}
+        image={exclamationError}
+        color="var(--error)"
+        btnName={translate('error_msg_sift_button')}
+        onPressed={() => {
+          close()
+          void utilOpenWhatsappChat(message)
+        }}
+        secondBtnName={secondBtnName}
+        onPressedSecondBtn={close}
+      />
+    ),
+    { isDismissible: true },
+  )
+}
