@@ -1,6 +1,6 @@
 import { createRoot, type ErrorInfo } from 'react-dom/client'
 import { AppWidget } from './app_widget'
-import { setupDependencies } from './core/DI/setup_dependencies'
+import { setupDependencies } from './setup_dependencies'
 import { device } from './core/device/device'
 import { recordUncaught } from './core/error/record_uncaught'
 import { preferences } from './core/preferences/preferences'

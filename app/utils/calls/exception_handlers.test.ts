@@ -4,7 +4,7 @@ import { ServerException, V3PaymentException, V3PaymentExceptionCheckout } from 
 import { GenericErrorCodeFailure } from '@/app/core/error/failures'
 import { HttpRequestError, type HttpRequest, type HttpResponse } from '@/app/core/http/http_client'
 import { translate } from '@/app/core/localization/translate'
-import { ErrorCodesModel } from '@/app/features/global_settings/data/models/error_codes_model'
+import { ErrorCodesModel } from '@/app/core/error/error_codes_model'
 import { Message } from '@/app/features/global_settings/data/models/message'
 import { GlobalSettingsCubit } from '@/app/features/global_settings/presentation/cubit/global_settings_cubit'
 import { errorCodesFromDatabaseHandler, genericExceptionHandler } from './exception_handlers'

@@ -29,7 +29,7 @@ import {
 } from '@/app/core/error/exceptions'
 import type { HttpResponse } from '@/app/core/http/http_client'
 import { textOf } from '@/app/core/model/value'
-import { EnumPaymentType } from '@/app/features/wallet/enums/enum_payment_type'
+import { EnumPaymentType } from '@/app/core/constanst/enum_payment_type'
 import { UtilExceptionsValidator, valueOfErrorCode } from './util_exceptions_validator'
 
 /**

@@ -1,4 +1,4 @@
-import { ZuviAnalytics } from '@/app/core/analytics/zuvi_analytics'
+import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
 import { utilOpenWhatsappChat } from './util_open_whatsapp_chat'
 import { getStringForMessageWithUserName } from './util_whatsapp_messages'
 

@@ -1,7 +1,7 @@
 import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
 import { AppLogger } from '@/app/core/logger/zuvi_logger'
 import { preferences } from '@/app/core/preferences/preferences'
-import type { UserLocalSource } from '@/app/features/profile/data/sources/user_local_source'
+import type { UserLocalSource } from '@/app/core/session/user_local_source'
 import type { HttpClient, HttpRequestError, HttpResponse, Interceptor } from '../http_client'
 
 /** Renews the access of a customer whom the backend no longer knows, then tries once more. */

@@ -11,7 +11,7 @@ import {
   CustomerUserModel,
   type SettingsPurchaseLogMemberships,
 } from '@/app/features/profile/data/models/customer_user_model'
-import { UserSessionModel } from '@/app/features/profile/data/models/user_session_model'
+import { UserSessionModel } from '@/app/core/session/user_session_model'
 import { formDataOf } from '@/app/utils/calls/form_data_of'
 import { serviceGenericFunction } from '@/app/utils/calls/service_generic_function'
 import type { EnumLoginType, EnumOtpNotificationType } from '../../enums/enum_login_type'

@@ -1,4 +1,4 @@
-import type { UserSessionModel } from '@/app/features/profile/data/models/user_session_model'
+import type { UserSessionModel } from '@/app/core/session/user_session_model'
 
 export class LoginStateInitial {}
 

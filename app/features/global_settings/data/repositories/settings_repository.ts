@@ -3,7 +3,7 @@ import type { PricesmartSettingsModel } from '@/app/features/marketplace/members
 import type { CreditCardValidatorModel } from '@/app/features/wallet/data/models/credit_card_validator_model'
 import { repositoryGenericFunction, type Result } from '@/app/utils/calls/repository_generic_function'
 import type { AppSettingsModel } from '../models/app_settings_model'
-import type { ErrorCodesModel } from '../models/error_codes_model'
+import type { ErrorCodesModel } from '@/app/core/error/error_codes_model'
 import type { Message } from '../models/message'
 import type { SettingsPaymentMethodsModel } from '../models/settings_payment_methods_model'
 import type { YappySettingModel } from '../models/yappy_setting_model'

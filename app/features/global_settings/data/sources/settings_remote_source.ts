@@ -9,7 +9,7 @@ import { CreditCardValidatorModel } from '@/app/features/wallet/data/models/cred
 import { serviceGenericFunction } from '@/app/utils/calls/service_generic_function'
 import { wholeNumberOf } from '@/app/utils/text/whole_number_of'
 import { AppSettingsModel } from '../models/app_settings_model'
-import { ErrorCodesModel } from '../models/error_codes_model'
+import { ErrorCodesModel } from '@/app/core/error/error_codes_model'
 import { Message } from '../models/message'
 import { SettingsPaymentMethodsModel } from '../models/settings_payment_methods_model'
 import { YappySettingModel } from '../models/yappy_setting_model'

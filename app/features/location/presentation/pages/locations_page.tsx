@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { useScreenName } from '@/app/core/analytics/use_screen_name'
+import { useScreenName } from '@/app/shared/analytics/use_screen_name'
 import { useCubit, useCubitListener } from '@/app/core/cubit/cubit_hooks'
 import { CubitProvider } from '@/app/core/cubit/cubit_provider'
 import { device } from '@/app/core/device/device'

@@ -1,7 +1,7 @@
 import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
 import { injector } from '@/app/core/DI/service_locator'
 import { ZuviRouter } from '@/app/core/routes/router'
-import { ModalButtonType } from '@/app/features/global_settings/data/models/error_codes_model'
+import { ModalButtonType } from '@/app/core/error/error_codes_model'
 import { GlobalSettingsCubit } from '@/app/features/global_settings/presentation/cubit/global_settings_cubit'
 import { SettingsCubit } from '@/app/features/global_settings/presentation/cubit/settings_cubit'
 import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'

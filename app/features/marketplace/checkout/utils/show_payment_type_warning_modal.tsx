@@ -3,7 +3,7 @@ import exclamationError from '@/assets/images/exclamation_error.png'
 import { injector } from '@/app/core/DI/service_locator'
 import { translate } from '@/app/core/localization/translate'
 import { GlobalSettingsCubit } from '@/app/features/global_settings/presentation/cubit/global_settings_cubit'
-import { EnumPaymentType } from '@/app/features/wallet/enums/enum_payment_type'
+import { EnumPaymentType } from '@/app/core/constanst/enum_payment_type'
 import { SharedSheetCustomDialog } from '@/app/shared/presentation/widgets/dialogs/shared_sheet_custom_dialog'
 import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
 

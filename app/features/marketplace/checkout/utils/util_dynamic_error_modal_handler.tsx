@@ -1,12 +1,7 @@
 import exclamationAdd from '@/assets/images/exclamation_add.png'
 import exclamationError from '@/assets/images/exclamation_error.png'
 import { injector } from '@/app/core/DI/service_locator'
-import {
-  ButtonModel,
-  EnumModalType,
-  ErrorCodesModel,
-  ModalButtonType,
-} from '@/app/features/global_settings/data/models/error_codes_model'
+import { ButtonModel, EnumModalType, ErrorCodesModel, ModalButtonType } from '@/app/core/error/error_codes_model'
 import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
 import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
 import { SecondButton } from '@/app/shared/presentation/widgets/dialogs/second_button'

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react'
 import exclamationAdd from '@/assets/images/exclamation_add.png'
-import { useScreenName } from '@/app/core/analytics/use_screen_name'
+import { useScreenName } from '@/app/shared/analytics/use_screen_name'
 import { useCubit, useCubitListener, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { CubitProvider } from '@/app/core/cubit/cubit_provider'
 import { translate } from '@/app/core/localization/translate'

@@ -1,4 +1,4 @@
-import { useScreenName } from '@/app/core/analytics/use_screen_name'
+import { useScreenName } from '@/app/shared/analytics/use_screen_name'
 import { SharedInternetMessageProvider } from '@/app/shared/presentation/widgets/internet/shared_internet_message_provider'
 import { ProfileContentPage } from '../widgets/profile_content_page'
 import styles from './profile_page.module.css'

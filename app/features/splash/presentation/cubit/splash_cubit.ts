@@ -5,7 +5,7 @@ import { NotificationsRepository } from '@/app/core/notification_handler/notific
 import { preferences } from '@/app/core/preferences/preferences'
 import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
 import { HomeStart } from '@/app/features/marketplace/home/data/repositories/home_start'
-import { UserLocalSource } from '@/app/features/profile/data/sources/user_local_source'
+import { UserLocalSource } from '@/app/core/session/user_local_source'
 import { wait } from '@/app/utils/time/wait'
 import { SplashStateFirstTime, SplashStateInitial, SplashStateMarketplace, type SplashState } from './splash_state'
 

@@ -1,5 +1,5 @@
 import type { CardResponseModel } from '../../data/models/card_response_model'
-import type { EnumPaymentType } from '../../enums/enum_payment_type'
+import type { EnumPaymentType } from '@/app/core/constanst/enum_payment_type'
 
 export class CardListStateInitial {}
 export class CardListStateLoading {}

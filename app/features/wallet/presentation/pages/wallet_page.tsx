@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
-import { useScreenName } from '@/app/core/analytics/use_screen_name'
-import { ZuviAnalytics } from '@/app/core/analytics/zuvi_analytics'
+import { useScreenName } from '@/app/shared/analytics/use_screen_name'
+import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
 import { useCubit, useCubitListener, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { EnumCancelDebtFrom } from '@/app/features/debt/enums/enum_cancel_debt_from'

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { ZuviAnalytics } from '@/app/core/analytics/zuvi_analytics'
+import { ZuviAnalytics } from '../../../analytics/zuvi_analytics'
 import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
 import { translate } from '@/app/core/localization/translate'
 import { ZuviRouter } from '@/app/core/routes/router'

@@ -1,5 +1,5 @@
 import { injector } from '@/app/core/DI/service_locator'
-import { ZuviAnalytics } from '@/app/core/analytics/zuvi_analytics'
+import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
 import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
 import { Cubit, type Leaving } from '@/app/core/cubit/cubit'
 import type { V3ItemAttachmentOrOptionNotAvailableFailure } from '@/app/core/error/failures'

@@ -1,6 +1,6 @@
 import { useEffect, type CSSProperties } from 'react'
 import warning from '@/assets/icons/warning-small.png'
-import { useScreenName } from '@/app/core/analytics/use_screen_name'
+import { useScreenName } from '@/app/shared/analytics/use_screen_name'
 import { useCubit } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { ZuviRouter } from '@/app/core/routes/router'

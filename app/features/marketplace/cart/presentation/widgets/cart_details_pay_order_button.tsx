@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react'
-import { ZuviAnalytics } from '@/app/core/analytics/zuvi_analytics'
+import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
 import { useCubit } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { ZuviRouter } from '@/app/core/routes/router'

@@ -1,4 +1,4 @@
-import type { ErrorCodesModel } from '@/app/features/global_settings/data/models/error_codes_model'
+import type { ErrorCodesModel } from '@/app/core/error/error_codes_model'
 import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
 import type { MarketFareModel } from '../../data/models/market_fare_model'
 

@@ -1,4 +1,4 @@
-import { useScreenName } from '@/app/core/analytics/use_screen_name'
+import { useScreenName } from '@/app/shared/analytics/use_screen_name'
 import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
 import { useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'

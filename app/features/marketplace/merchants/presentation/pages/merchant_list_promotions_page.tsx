@@ -1,6 +1,6 @@
 import { FailurePanel } from '@/app/shared/presentation/widgets/panels/failure_panel'
 import { useEffect } from 'react'
-import { ZuviAnalytics } from '@/app/core/analytics/zuvi_analytics'
+import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
 import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { CubitProvider } from '@/app/core/cubit/cubit_provider'

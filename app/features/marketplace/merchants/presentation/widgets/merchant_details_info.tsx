@@ -1,4 +1,4 @@
-import { ZuviAnalytics } from '@/app/core/analytics/zuvi_analytics'
+import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
 import { device } from '@/app/core/device/device'
 import { translate } from '@/app/core/localization/translate'
 import { linkToMerchant } from '@/app/features/deeplinks/utils/deeplink'

@@ -1,6 +1,6 @@
 import rider from '@/assets/images/user-placeholder.png'
 import whatsapp from '@/assets/icons/whatsapp2.png'
-import { ZuviAnalytics } from '@/app/core/analytics/zuvi_analytics'
+import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
 import { device } from '@/app/core/device/device'
 import { translate } from '@/app/core/localization/translate'
 import { ListPictureFromAmazon } from '@/app/shared/presentation/widgets/images/preview_pic_amazon'

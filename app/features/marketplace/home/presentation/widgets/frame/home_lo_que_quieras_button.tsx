@@ -1,4 +1,4 @@
-import { ZuviAnalytics } from '@/app/core/analytics/zuvi_analytics'
+import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { AppLockedCubit } from '@/app/features/app_lock/presentation/cubit/app_locked_cubit'
 import { isLockedBy } from '@/app/features/app_lock/presentation/cubit/app_locked_state'

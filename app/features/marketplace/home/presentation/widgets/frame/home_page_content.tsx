@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { ZuviAnalytics } from '@/app/core/analytics/zuvi_analytics'
+import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
 import { useCubit, useCubitListener } from '@/app/core/cubit/cubit_hooks'
 import { loadPages } from '@/app/core/routes/lazy_page'
 import { HexColor } from '@/app/utils/text/hex_color'

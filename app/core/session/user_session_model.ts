@@ -1,6 +1,6 @@
 import { model } from '@/app/core/model/model'
 import { optional, refuse, text, type Reader } from '@/app/core/model/readers'
-import { CustomerUserModel } from './customer_user_model'
+import { CustomerUserModel } from '@/app/features/profile/data/models/customer_user_model'
 
 /** An empty text is no token, and one with a blank or a line break can't be sent. */
 const token: Reader<string> = (json) => (/^[!-~]+$/.test(text(json)) ? text(json) : refuse('token', json))

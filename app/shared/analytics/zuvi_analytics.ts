@@ -3,12 +3,12 @@ import type { EventLog, EventParameters } from '@/app/core/device/event_log'
 import { translate } from '@/app/core/localization/translate'
 import { AppLogger } from '@/app/core/logger/zuvi_logger'
 import type { Banners } from '@/app/features/marketplace/merchants/data/models/banners'
-import { BusinesstypesCubit } from '@/app/shared/presentation/cubit/businesstypes_cubit'
+import { BusinesstypesCubit } from '../presentation/cubit/businesstypes_cubit'
 import { ZuviStringUtils } from '@/app/utils/text/zuvi_string_utils'
 import type { MarketOrderCreationModel } from '@/app/features/marketplace/checkout/data/models/market_order_creation_model'
 import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
 import { preferences } from '@/app/core/preferences/preferences'
-import { EnumPaymentType } from '@/app/features/wallet/enums/enum_payment_type'
+import { EnumPaymentType } from '@/app/core/constanst/enum_payment_type'
 
 /** The pages whose openings are counted. */
 export type ScreenName =
