@@ -17,16 +17,19 @@ export class FeatureCubit extends Cubit<FeatureState> {
     super(new FeatureStateInitial())
   }
 
-  async getFeatureMerchants(): Promise<void> {
+  /** With `inPlace`, what is shown stays until the new is there. */
+  async getFeatureMerchants({ inPlace = false } = {}): Promise<void> {
     const place = deliveryPlace()
     if (place === this.#loading) return
     void this.memberships.getAppMemberships()
     this.#loading = place
-    this.emit(new FeatureStateInitial())
+    const stays = inPlace && this.state instanceof FeatureStateLoaded
+    if (!stays) this.emit(new FeatureStateInitial())
     const { failure, value } = await this.homeStart.featured.take()
     if (place !== this.#loading) return
     this.#loading = undefined
-    this.emit(failure ? new FeatureStateError() : new FeatureStateLoaded(value))
+    if (!failure) this.emit(new FeatureStateLoaded(value))
+    else if (!stays) this.emit(new FeatureStateError())
   }
 }
 

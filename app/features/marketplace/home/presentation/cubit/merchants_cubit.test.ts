@@ -82,6 +82,26 @@ test('what was asked before the list began anew is dropped, errors too', async (
   expect(asked.at(-1)).toBe('pizza 2')
 })
 
+test('who returns to the app sees the same pages, fresh, and keeps the old ones if one of them fails', async () => {
+  void cubit.getMerchantsByBusinessTypeAndPage(restaurants, true, true)
+  await answer(0, page('ab'))
+  void cubit.getMerchantsByBusinessTypeAndPage(restaurants, false, false)
+  await answer(1, page('cd'))
+  heard()
+  void cubit.refreshInPlace(restaurants)
+  await answer(2, page('xb'))
+  expect(shown()).toBe('abcd')
+  await answer(3, page('cy', true))
+  expect(shown()).toBe('xbcy')
+  expect(heard()).toEqual(['Initial', 'Loaded'])
+
+  void cubit.refreshInPlace(restaurants)
+  await answer(4, page('z'))
+  await answer(5, failure)
+  expect(shown()).toBe('xbcy')
+  expect(asked.slice(2)).toEqual(['all 1', 'all 2', 'all 1', 'all 2'])
+})
+
 test('a new filter loads the list anew, the same one does not', async () => {
   const yappy = new FilterModel().copyWith({ yappy: true })
   void cubit.setFilters(yappy)

@@ -1,9 +1,11 @@
 import { injector } from '@/app/core/DI/service_locator'
 import { Cubit } from '@/app/core/cubit/cubit'
 import { AppMembershipsCubit } from '@/app/features/marketplace/memberships/presentation/cubit/app_memberships_cubit'
+import type { MerchantListModel } from '@/app/features/marketplace/merchants/data/models/merchant_list_model'
 import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
 import { IMerchantsRepository } from '@/app/features/marketplace/merchants/data/repositories/merchants_repository'
 import { utilAddMerchants } from '@/app/features/marketplace/merchants/utils/util_add_merchants'
+import type { Result } from '@/app/utils/calls/repository_generic_function'
 import { wait } from '@/app/utils/time/wait'
 import type { BusinessTypeModel } from '@/app/features/marketplace/merchants/data/models/business_type_model'
 import { CategoryModel } from '@/app/features/marketplace/merchants/data/models/category_model'
@@ -52,6 +54,20 @@ export class MerchantsCubit extends Cubit<MerchantsState> {
     this.emit(new MerchantsStateLoading(false))
     this.#startOver()
     await this.#request(this.businessTypeOrCategory ?? businessType)
+  }
+
+  /** Loads as many pages anew as are shown, behind them: whoever returns to the app is where they were. */
+  async refreshInPlace(businessType: BusinessTypeModel): Promise<void> {
+    const target = this.businessTypeOrCategory
+    if (!target || !('merchants' in this.state)) return this.emitFromPullToRefresh(businessType)
+    const before = this.#merchants
+    const answers = await Promise.all(
+      Array.from({ length: this.#page - 1 }, (_, page) => this.#fetch(target, page + 1)),
+    )
+    const pages = answers.flatMap(({ value }) => value ?? [])
+    if (this.#merchants !== before || pages.length < answers.length) return
+    this.#merchants = pages.reduce<readonly MerchantModel[]>((all, page) => utilAddMerchants(all, page.merchants), [])
+    this.#emitLoaded(target, pages.at(-1)!)
   }
 
   /** Tries again while the error stays in sight; what comes is shown after a moment of loading. */
@@ -108,13 +124,10 @@ export class MerchantsCubit extends Cubit<MerchantsState> {
     target: BusinessTypeModel | CategoryModel,
     beforeShown?: (target: BusinessTypeModel | CategoryModel) => Promise<void>,
   ): Promise<void> {
-    const { filters } = this
     const before = this.#merchants
     this.#isIdle = false
     void this.memberships.getAppMemberships()
-    const { failure, value } = await (target instanceof CategoryModel
-      ? this.repository.getMerchantsByCategoryAndPage(target, filters, this.#page)
-      : this.repository.getMerchantsByBusinessTypeAndPage(target, filters, this.#page))
+    const { failure, value } = await this.#fetch(target, this.#page)
     if (this.#merchants !== before) return
     if (failure) {
       this.#isIdle = true
@@ -125,10 +138,20 @@ export class MerchantsCubit extends Cubit<MerchantsState> {
     if (this.#merchants !== before) return
     this.#merchants = utilAddMerchants(before, value.merchants)
     this.#page++
+    this.#emitLoaded(target, value)
+  }
+
+  #fetch(target: BusinessTypeModel | CategoryModel, page: number): Promise<Result<MerchantListModel>> {
+    return target instanceof CategoryModel
+      ? this.repository.getMerchantsByCategoryAndPage(target, this.filters, page)
+      : this.repository.getMerchantsByBusinessTypeAndPage(target, this.filters, page)
+  }
+
+  #emitLoaded(target: BusinessTypeModel | CategoryModel, lastPage: MerchantListModel): void {
     this.#isIdle = true
-    const hasReachedMax = value.hasReachedMax || value.merchants.length === 0
+    const hasReachedMax = lastPage.hasReachedMax || lastPage.merchants.length === 0
     this.emit(new MerchantsStateInitial())
-    this.emit(new MerchantsStateLoaded(this.#merchants, hasReachedMax, filters, target))
+    this.emit(new MerchantsStateLoaded(this.#merchants, hasReachedMax, this.filters, target))
   }
 }
 

@@ -1,9 +1,10 @@
 import { useEffect, useEffectEvent, useRef, useState, type CSSProperties } from 'react'
 import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
-import { useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { device } from '@/app/core/device/device'
 import { SharedOptimizedImage } from '@/app/shared/presentation/widgets/images/shared_optimized_image'
 import type { WeSlidePositionController } from '@/app/shared/presentation/widgets/we_slide/we_slide_position_controller'
+import { useReconnected } from '@/app/utils/hooks/use_reconnected'
 import type { Banners } from '@/app/features/marketplace/merchants/data/models/banners'
 import { bannerSizeSelection } from '../../../utils/banner_size_selection'
 import { runBannerAction } from '../../../utils/run_banner_action'
@@ -23,7 +24,9 @@ interface HomeBannersCarouselProps {
 
 /** What a home tab advertises, behind its panel. */
 export function HomeBannersCarousel({ color, panelController }: HomeBannersCarouselProps) {
+  const banners = useCubit(BannersCubit)
   const state = useCubitState(BannersCubit)
+  useReconnected(() => banners.retry())
   const pages = state instanceof BannersStateLoaded ? state.banners.flatMap(pageOf) : []
   return (
     <div className={styles.carousel} data-color={color.toLowerCase()} style={{ '--tab': color } as CSSProperties}>

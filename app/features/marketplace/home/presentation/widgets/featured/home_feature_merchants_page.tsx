@@ -4,7 +4,7 @@ import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { CubitProvider } from '@/app/core/cubit/cubit_provider'
 import { useLoggedOut } from '@/app/utils/hooks/use_logged_out'
 import type { Place } from '@/app/features/location/utils/delivery_place_in'
-import { useReconnected } from '@/app/utils/hooks/use_reconnected'
+import { useResumed } from '@/app/utils/hooks/use_resumed'
 import { BannersCubit } from '../../cubit/banners_cubit'
 import { FeatureCubit } from '../../cubit/feature_cubit'
 import { FeatureStateInitial, FeatureStateLoaded, type FeatureState } from '../../cubit/feature_state'
@@ -37,7 +37,7 @@ function HomeFeatureMainBuilder() {
     banners.retry()
   }
   const place = useDeliveryPlace(load)
-  useReconnected(() => banners.retry())
+  useResumed(() => void features.getFeatureMerchants({ inPlace: true }))
   useLoggedOut(load)
   useEffect(() => {
     if (place === 'known' && features.state instanceof FeatureStateInitial) void features.getFeatureMerchants()

@@ -1,10 +1,7 @@
-import { useRef } from 'react'
-import { useCubitListener } from '@/app/core/cubit/cubit_hooks'
+import { useEffect, useRef } from 'react'
 import { SharedMerchantCategory } from '@/app/shared/presentation/widgets/merchants/shared_merchant_category'
 import type { BusinessTypeModel } from '@/app/features/marketplace/merchants/data/models/business_type_model'
 import type { CategoryModel } from '@/app/features/marketplace/merchants/data/models/category_model'
-import { CategoriesCubit } from '../../cubit/categories_cubit'
-import { CategoriesStateLoaded } from '../../cubit/categories_state'
 
 interface HomeMerchantCategoryProps {
   label: string
@@ -18,12 +15,12 @@ interface HomeMerchantCategoryProps {
 /** A category of a home tab. Once selected, it comes into sight. */
 export function HomeMerchantCategory({ label, category, businessType, isSelected, onTap }: HomeMerchantCategoryProps) {
   const chip = useRef<HTMLButtonElement>(null)
-  useCubitListener(CategoriesCubit, (state) => {
-    if (!(state instanceof CategoriesStateLoaded) || state.selectedName !== label || !chip.current) return
-    const { left } = chip.current.getBoundingClientRect()
+  useEffect(() => {
+    if (!isSelected) return
+    const { left } = chip.current!.getBoundingClientRect()
     const isInSight = left >= -40 && left <= 0.73 * innerWidth
-    if (!isInSight) chip.current.scrollIntoView({ behavior: 'smooth', block: 'nearest', inline: 'start' })
-  })
+    if (!isInSight) chip.current!.scrollIntoView({ behavior: 'smooth', block: 'nearest', inline: 'start' })
+  }, [isSelected])
   return (
     <SharedMerchantCategory
       ref={chip}

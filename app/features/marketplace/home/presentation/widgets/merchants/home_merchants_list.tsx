@@ -49,10 +49,12 @@ export default function HomeMerchantsList({ businessType }: { businessType: Busi
   const refresh = () => {
     void categories.getBusinessCategoryRefresh(businessType)
     void merchants.emitFromPullToRefresh(businessType)
+    banners.retry()
   }
   const retry = () => {
     if (merchants.state instanceof MerchantsStateError) void merchants.emitFromError(businessType)
     void categories.getBusinessCategory(businessType)
+    banners.retry()
   }
 
   const place = useDeliveryPlace(() => {
@@ -62,12 +64,11 @@ export default function HomeMerchantsList({ businessType }: { businessType: Busi
   })
   const isCategoryToCome = useCategoryLink(businessType)
   useResumed(() => {
-    if (!isCategoryToCome) refresh()
+    if (isCategoryToCome) return
+    void categories.refreshInPlace(businessType)
+    void merchants.refreshInPlace(businessType)
   })
-  useLoggedOut(() => {
-    refresh()
-    banners.retry()
-  })
+  useLoggedOut(refresh)
   useCubitListener(TabsnavigationCubit, (state) => {
     if (!(state instanceof TabsnavigationStateNavigate) || !state.navigate || !state.rebuild) return
     categories.changeSelectedCategoryName(translate('all_categories'))
