@@ -43,6 +43,52 @@ test('links open their pages over home, whatever was open before', async () => {
   await page.getByRole('tab', { name: 'Home', selected: true }).waitFor()
 })
 
+test('a link closes what is open only if it opens something', async () => {
+  const page = await openPhone('#/home')
+  await page.getByText('Promociones de hoy').waitFor()
+  await page.getByRole('button', { name: 'Tu cuenta' }).tap()
+  const number = page.getByLabel('Escribe tu número')
+  await number.fill('61234567')
+  for (const link of ['x', 'https://evil.example/help', `${web}/help`]) await open(page, link)
+  await open(page, `/merchant/detail/${idOf('nobody')}`)
+  await page.getByRole('dialog', { name: 'No pudimos abrir el enlace' }).getByRole('button').tap()
+  expect(await number.inputValue()).toBe('61234567')
+
+  await open(page, web)
+  await number.waitFor({ state: 'detached' })
+})
+
+test('links open also while no address can be found', async () => {
+  const page = await openPhone('about:blank')
+  await standIn(page).answer('maps/api/geocode', { status: 500 })
+  await page.goto('#/home')
+  await page.getByRole('button', { name: 'Elige tu dirección' }).waitFor()
+  await open(page, `/merchant/detail/${idOf('shop nonna-lia 0')}`)
+  await page.getByRole('heading', { name: 'Nonna Lía', exact: true }).waitFor()
+  await open(page, `/merchant/${restaurants}/${pizza}`)
+  await isChosen(page, 'Pizza')
+  const { x, width } = (await page.getByRole('button', { name: 'Pizza', exact: true }).boundingBox())!
+  expect(x + width).toBeLessThan(412)
+})
+
+test('what a link has found out about one shop is not said of another', async () => {
+  const page = await openPhone('#/home')
+  await page.getByText('Promociones de hoy').waitFor()
+  const notice = page.getByText('Ese comercio está cerrado o no llega a tu dirección')
+  await open(page, `/merchant/detail/${idOf('shop fiesta-caribe 0')}`)
+  // Before the page has had time to say anything.
+  await page.evaluate(async () => {
+    const back = () => document.querySelector<HTMLElement>('[aria-label="Atrás"]')
+    while (!back()) await new Promise(requestAnimationFrame)
+    back()!.click()
+  })
+  await page.getByRole('tab', { name: 'Restaurantes' }).tap()
+  await page.getByRole('tabpanel', { name: 'Restaurantes' }).getByText('min').first().tap()
+  await page.getByRole('heading', { level: 1 }).waitFor()
+  await page.waitForTimeout(2000)
+  expect(await notice.count()).toBe(0)
+})
+
 /** What all shops of a brand have in common in a product. */
 const item = (brand: string, product: string) =>
   `/corporate/${idOf(`brand ${brand}`)}/${idOf(`product ${idOf(`brand ${brand}`)} ${product}`)}/merchants`

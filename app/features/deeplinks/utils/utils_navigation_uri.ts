@@ -2,6 +2,7 @@ import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
 import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
 import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
 import { injector } from '@/app/core/DI/service_locator'
+import { translate } from '@/app/core/localization/translate'
 import { AppLogger } from '@/app/core/logger/zuvi_logger'
 import { preferences } from '@/app/core/preferences/preferences'
 import type { OptionsFor } from '@/app/core/routes/route'
@@ -22,50 +23,50 @@ import {
   MerchantListCorporatItemStateError,
   MerchantListCorporatItemStateItemEmptyError,
   MerchantListCorporatItemStateLoaded,
+  MerchantListCorporatItemStateLoading,
   MerchantListCorporatItemStateMerchantEmptyError,
 } from '@/app/features/marketplace/merchants/presentation/cubit/merchant_list_corporate_items_state'
 import { MerchantListCorporateStateError } from '@/app/features/marketplace/merchants/presentation/cubit/merchant_list_corporate_state'
+import { itemFoundWith } from '@/app/features/marketplace/merchants/utils/util_next_catalog'
 import { SelectedMerchantCubit } from '@/app/features/marketplace/merchants/presentation/cubit/selected_merchant_cubit'
 import { utilNotificationNavegationToOrder } from '@/app/utils/navigation/util_notification_navegation_to_order'
-import { wait } from '@/app/utils/time/wait'
 import { DeeplinksCubit } from '../presentation/cubit/deeplinks_cubit'
 import { DeeplinksStateError } from '../presentation/cubit/deeplinks_state'
 import { UrlcubitCubit } from '../presentation/cubit/urlcubit_cubit'
 import { UrlcubitStateLoaded } from '../presentation/cubit/urlcubit_state'
 import { readDeeplink } from './deeplink'
+import { notifyOfLink } from './notify_of_link'
 
 /** Counts the links. What comes late for one of them must not open over what a later one has opened. */
 let links = 0
 
-/** Opens what a link leads to, over the home page. */
+/** Opens what a link leads to, over the home page. All else closes only then: many a link leads nowhere. */
 export async function utilsNavigationUri(uri: string, { fromOnResume = false } = {}): Promise<void> {
   const current = ++links
   const isLast = () => current === links
   AppLogger.info(`Deeplink: URL ${uri}`)
-  emitInitialBlocs()
 
   const link = await expand(uri)
-  if (!isLast()) return
-  if (!link.includes('yappy')) ZuviRouter.popUntil('/home')
   const deeplink = readDeeplink(link)
-  if (deeplink?.kind === 'order') return void utilNotificationNavegationToOrder(deeplink.id)
-  await findDeliveryPlace()
-  if (!isLast()) return
-  switch (deeplink?.kind) {
+  if (!isLast() || !deeplink) return
+  forgetFormerLink()
+  switch (deeplink.kind) {
+    case 'order':
+      return void utilNotificationNavegationToOrder(deeplink.id)
     case 'home':
+      ZuviRouter.popUntil('/home')
       return injector.get(TabsnavigationCubit).navigateToIndex(0)
     case 'corporate_item':
       void preferences.set({ urlDeeplink: link, fromDeepLink: !fromOnResume })
       return openCorporateItem(deeplink.corporateId, deeplink.parentItemId, isLast)
     case 'corporate':
-      return push(`/merchant_list/corporate/${encodeURIComponent(deeplink.id)}`)
+      injector.get(MerchantListCorporateCubit).emitInitial()
+      return open(`/merchant_list/corporate/${encodeURIComponent(deeplink.id)}`)
     case 'courier':
       new ZuviAnalytics().logDeeplinkCourier()
       return void openErrand()
     case 'banner':
-      await wait(300)
-      if (isLast()) push(`/merchant_list/banner/${encodeURIComponent(deeplink.id)}`)
-      return
+      return open(`/merchant_list/banner/${encodeURIComponent(deeplink.id)}`)
     case 'merchant':
       return openMerchant(deeplink.id, isLast)
     case 'category':
@@ -73,11 +74,11 @@ export async function utilsNavigationUri(uri: string, { fromOnResume = false } =
   }
 }
 
-/** Forgets what the link before has led to. */
-function emitInitialBlocs(): void {
+/** What it was still looking for is not wanted any more. */
+function forgetFormerLink(): void {
   injector.get(DeeplinksCubit).emitInitial()
-  injector.get(MerchantListCorporateCubit).emitInitial()
-  injector.get(MerchantListCorporateItemsCubit).emitInitial()
+  const items = injector.get(MerchantListCorporateItemsCubit)
+  if (items.state instanceof MerchantListCorporatItemStateLoading) items.emitInitial()
 }
 
 /** The whole form of a short link; any other link as it is. */
@@ -92,32 +93,45 @@ async function expand(link: string): Promise<string> {
 }
 
 async function openMerchant(id: string, isLast: () => boolean): Promise<void> {
-  const outcome = await injector.get(DeeplinksCubit).getMerchantById(id)
+  const isPlaceKnown = await findDeliveryPlace()
+  if (!isLast()) return
+  if (!isPlaceKnown) return void notifyOfLink(translate('location_not_avaliable'), { duration: 8000 })
+  const deeplinks = injector.get(DeeplinksCubit)
+  const outcome = await deeplinks.getMerchantById(id)
   if (!isLast() || !outcome) return
   if (outcome instanceof DeeplinksStateError) return tellFailure()
-  if (!outcome.isOpenable || !injector.get(LocationManagerCubit).address) return
+  // Home tells why it stays closed.
+  if (!outcome.isOpenable) return
   const { merchant, availableAtLocation } = outcome
-  if (!availableAtLocation) goToBussinessType(injector.get(TabsnavigationCubit), merchant.businessType ?? '')
-  openToCustomer(merchant, () => push('/merchant_details'))
+  openToCustomer(merchant, () => {
+    ZuviRouter.popUntil('/home')
+    if (!availableAtLocation) goToBussinessType(injector.get(TabsnavigationCubit), merchant.businessType ?? '')
+    deeplinks.select(outcome)
+    open('/merchant_details')
+  })
 }
 
-/** Waits where the link has started the app, which then still looks for the place to deliver to. */
-async function findDeliveryPlace(): Promise<void> {
+/** A link that starts the app comes before the place to deliver to is known, if it can be found at all. */
+async function findDeliveryPlace(): Promise<boolean> {
   const manager = injector.get(LocationManagerCubit)
-  const isSettled = () => manager.address !== undefined || manager.state instanceof LocationManagerStateError
-  if (isSettled()) return
-  await new Promise<void>((resolve) => {
-    const stop = manager.listen(() => {
-      if (!isSettled()) return
-      stop()
-      resolve()
+  const isSettled = () => manager.location !== undefined || manager.state instanceof LocationManagerStateError
+  if (!isSettled()) {
+    await new Promise<void>((resolve) => {
+      const stop = manager.listen(() => {
+        if (!isSettled()) return
+        stop()
+        resolve()
+      })
     })
-  })
+  }
+  return manager.location !== undefined
 }
 
 async function openCorporateItem(corporateId: string, parentItemId: string, isLast: () => boolean): Promise<void> {
   const items = injector.get(MerchantListCorporateItemsCubit)
   const tabs = injector.get(TabsnavigationCubit)
+  await findDeliveryPlace()
+  if (!isLast()) return
   await items.initialize(corporateId, parentItemId)
   if (!isLast()) return
   const { state } = items
@@ -135,25 +149,28 @@ async function openCorporateItem(corporateId: string, parentItemId: string, isLa
 
   const { merchants } = state
   const merchant = merchants[0]!
-  const { businessType = '', merchantItemModel: item } = merchant
+  const { businessType = '' } = merchant
+  const item = itemFoundWith(merchant)
   if (!item) return tellFailure()
+  ZuviRouter.popUntil('/home')
   if (merchants.every((other) => other.businessType === merchant.businessType)) goToBussinessType(tabs, businessType)
   const color = BusinessTypeConstanst.getColorFromBusinessId(businessType)
   injector.get(SelectedMerchantCubit).selectMerchantAndColor(color, merchant)
   injector.get(SelectedItemCubit).setSelectedItem(true, !merchant.isClosed, item)
   if (merchants.length > 1) {
     new ZuviAnalytics().logDeeplinkCorporateListToItem(corporateId)
-    return push('/merchant_list/corporate')
+    return open('/merchant_list/corporate')
   }
   injector.get(CartCubit).setMerchant(merchant)
-  openToCustomer(merchant, () => push('/item_details', { extra: { enum: ItemDetailsPageFromEnum.deeplink } }))
+  openToCustomer(merchant, () => open('/item_details', { extra: { enum: ItemDetailsPageFromEnum.deeplink } }))
 }
 
 function openCategory(businessTypeId: string, categoryId: string): void {
   const tab = BusinessTypeConstanst.utilGetTabIndexFromBusinessType(businessTypeId)
   if (tab < 0) return tellFailure()
+  ZuviRouter.popUntil('/home')
   injector.get(TabsnavigationCubit).navigateToIndex(tab)
-  if (businessTypeId === BusinessTypeConstanst.promotions) push('/merchant_list/promotions')
+  if (businessTypeId === BusinessTypeConstanst.promotions) open('/merchant_list/promotions')
   injector.get(DeeplinksCubit).setNewCategory(businessTypeId, categoryId)
 }
 
@@ -162,7 +179,8 @@ function openToCustomer(merchant: MerchantModel, open: () => void): void {
   if (ZuviRouter.isHomeOpen) handleMembershipValidationsOnNavigation(open, merchant)
 }
 
-function push<Location extends string>(location: Location, ...options: OptionsFor<Location>): void {
+function open<Location extends string>(location: Location, ...options: OptionsFor<Location>): void {
+  ZuviRouter.popUntil('/home')
   void ZuviRouter.router.push(location, ...options)
 }
 

@@ -28,8 +28,11 @@ export const formExtra = (origin: LocationPageFromEnum) => ({
   extra: origin === marketCheckout ? { enum: marketCheckout } : undefined,
 })
 
-/** A place to deliver to is chosen. Leads back to the search that has asked for one, or home. */
-export const closeLocationPages = () => ZuviRouter.popUntil('/search_home')
+/** A place to deliver to is chosen. Leads back to the page that has asked for one. */
+export function closeLocationPages(): void {
+  const { router } = ZuviRouter
+  while (router.canPop && router.top?.location?.startsWith('/location')) router.pop()
+}
 
 /** What comes of a place that was chosen on a page with this origin. */
 export function useLocationPageFrom(origin: LocationPageFromEnum) {

@@ -6,6 +6,7 @@ import { SelectedMerchantCubit } from '@/app/features/marketplace/merchants/pres
 import { wait } from '@/app/utils/time/wait'
 import { DeeplinksCubit } from './deeplinks_cubit'
 import {
+  DeeplinksStateCategoryState,
   DeeplinksStateError,
   DeeplinksStateInitial,
   DeeplinksStateLoaded,
@@ -39,7 +40,11 @@ test('a merchant that delivers here keeps what only its own record tells', async
   getMerchantByIdQuery.mockResolvedValue({ value: merchantOf({ distance: 2 }) })
   await deeplinks.getMerchantById('m1')
   const merchant = merchantOf({ enabled: true, corporate_id: 'c1', isInTimeCatalog: false, distance: 2 })
-  expect(deeplinks.state).toEqual(new DeeplinksStateLoaded(merchant, true))
+  const found = new DeeplinksStateLoaded(merchant, true)
+  expect(deeplinks.state).toEqual(found)
+  // The page of another merchant may still be open.
+  expect(selected.merchant).toBeUndefined()
+  deeplinks.select(found)
   expect(selected.merchant).toEqual(merchant)
 })
 
@@ -52,6 +57,7 @@ test.for([
   await deeplinks.getMerchantById('m1')
   await vi.advanceTimersByTimeAsync(0)
   expect(deeplinks.state).toEqual(new DeeplinksStateLoaded(merchantOf({ enabled }), false))
+  deeplinks.select(deeplinks.state as DeeplinksStateLoaded)
   expect(selected.merchant?.isAvailable).toBe(false)
   expect(getMerchantByIdQuery).toHaveBeenCalledTimes(questions)
 })
@@ -66,24 +72,17 @@ test('a slow merchant does not take the place of the one asked for after it', as
   await vi.advanceTimersByTimeAsync(20)
   expect(await slow).toBeUndefined()
   expect(deeplinks.merchant?.id).toBe('m1')
-  expect(selected.merchant?.id).toBe('m1')
 })
 
-test('screens that appear late hear of the state once more, unless another has come', async () => {
+test('a link that leads nowhere is told once the screens are there, unless another has come', async () => {
   void deeplinks.emitErrorForBussinessTypeDeepLink()
   await vi.advanceTimersByTimeAsync(999)
   expect(states).toEqual([new DeeplinksStateInitial()])
   await vi.advanceTimersByTimeAsync(1)
-  const error = new DeeplinksStateError({ categoryError: false, businessTypeError: true })
-  expect(states.at(-1)).toEqual(error)
+  expect(states.at(-1)).toEqual(new DeeplinksStateError({ categoryError: false, businessTypeError: true }))
 
-  void deeplinks.checkState()
-  expect(deeplinks.state).toBeInstanceOf(DeeplinksStateInitial)
+  void deeplinks.emitErrorForBussinessTypeDeepLink()
+  deeplinks.setNewCategory('b1', 'c1')
   await vi.advanceTimersByTimeAsync(1000)
-  expect(deeplinks.state).toEqual(error)
-
-  void deeplinks.checkState()
-  deeplinks.emitInitial()
-  await vi.advanceTimersByTimeAsync(1000)
-  expect(deeplinks.state).toBeInstanceOf(DeeplinksStateInitial)
+  expect(deeplinks.state).toBeInstanceOf(DeeplinksStateCategoryState)
 })

@@ -35,8 +35,8 @@ export class DeeplinksCubit extends Cubit<DeeplinksState> {
   }
 
   /**
-   * Finds a merchant, selects it and learns whether it delivers to the customer. Gives the state that tells so, or
-   * nothing when something else was asked for meanwhile.
+   * Finds a merchant and learns whether it delivers to the customer. Gives the state that tells so, or nothing when
+   * something else was asked for meanwhile.
    */
   async getMerchantById(merchantId: string): Promise<DeeplinksStateLoaded | DeeplinksStateError | undefined> {
     const request = ++this.#requests
@@ -45,16 +45,22 @@ export class DeeplinksCubit extends Cubit<DeeplinksState> {
     const { value: merchant } = await this.repository.getMerchantById(merchantId)
     if (request !== this.#requests) return undefined
     if (!merchant) return unknown
-    this.#select(merchant)
-    if (merchant.enabled === false) return this.#emitUnavailable(merchant)
+    this.merchant = merchant
+    if (merchant.enabled === false) return this.#emitLoaded(merchant, false)
 
     const { value: merchantHere } = await this.repository.getMerchantByIdQuery(merchantId)
     if (request !== this.#requests) return undefined
-    if (!merchantHere) return this.#emitUnavailable(merchant)
+    if (!merchantHere) return this.#emitLoaded(merchant, false)
     const { enabled, corporateId, isInTimeCatalog } = merchant
-    const found = merchantHere.copyWith({ enabled, corporateId, isInTimeCatalog })
-    this.#select(found)
-    return this.#emitLoaded(found, true)
+    this.merchant = merchantHere.copyWith({ enabled, corporateId, isInTimeCatalog })
+    return this.#emitLoaded(this.merchant, true)
+  }
+
+  /** Has the merchant's page, which opens next, show what was found. Until then another may be open. */
+  select({ merchant, availableAtLocation }: DeeplinksStateLoaded): void {
+    const color = BusinessTypeConstanst.getColorFromBusinessId(merchant.businessType)
+    if (availableAtLocation) this.selectedMerchant.selectMerchantAndColor(color, merchant)
+    else void this.selectedMerchant.getMerchantAndSetColor(color, merchant.copyWith({ isAvailable: false }))
   }
 
   setNewCategory(businessTypeId: string, categoryId: string): void {
@@ -73,32 +79,11 @@ export class DeeplinksCubit extends Cubit<DeeplinksState> {
     return this.#emitError({ categoryError: true, businessTypeError: false })
   }
 
-  /** Tells the present state once more, to those who have begun to listen since, and gives it unless it has changed. */
-  async checkState(): Promise<DeeplinksState | undefined> {
-    const { state } = this
-    const initial = new DeeplinksStateInitial()
-    this.emit(initial)
-    await wait(untilScreensListenMs)
-    if (this.state !== initial) return undefined
-    this.emit(state)
-    return state
-  }
-
   async #emitError(errors: { categoryError: boolean; businessTypeError: boolean }): Promise<void> {
     const request = ++this.#requests
     this.emitInitial()
     await wait(untilScreensListenMs)
     if (request === this.#requests) this.emit(new DeeplinksStateError(errors))
-  }
-
-  #select(merchant: MerchantModel): void {
-    this.merchant = merchant
-    this.selectedMerchant.selectMerchantAndColor(colorOf(merchant), merchant)
-  }
-
-  #emitUnavailable(merchant: MerchantModel): DeeplinksStateLoaded {
-    void this.selectedMerchant.getMerchantAndSetColor(colorOf(merchant), merchant.copyWith({ isAvailable: false }))
-    return this.#emitLoaded(merchant, false)
   }
 
   #emitLoaded(merchant: MerchantModel, availableAtLocation: boolean): DeeplinksStateLoaded {
@@ -107,8 +92,6 @@ export class DeeplinksCubit extends Cubit<DeeplinksState> {
     return state
   }
 }
-
-const colorOf = ({ businessType }: MerchantModel) => BusinessTypeConstanst.getColorFromBusinessId(businessType)
 
 injector.registerLazySingleton(
   DeeplinksCubit,

@@ -11,10 +11,9 @@ import {
   MerchantListCorporatItemStateItemEmptyError,
   MerchantListCorporatItemStateLocationError,
 } from '@/app/features/marketplace/merchants/presentation/cubit/merchant_list_corporate_items_state'
-import { utilShowFlushBar } from '@/app/shared/presentation/widgets/notices/util_show_flush_bar'
 import { useResumed } from '@/app/utils/hooks/use_resumed'
 import { utilShowDeeplinksDialog } from '@/app/utils/navigation/util_show_deeplinks_dialog'
-import { AppIcons } from '@/zuvi_ds/icons/app_icons'
+import { notifyOfLink } from '../../utils/notify_of_link'
 import { utilsNavigationUri } from '../../utils/utils_navigation_uri'
 import { DeeplinksCubit } from '../cubit/deeplinks_cubit'
 import { DeeplinksStateError, DeeplinksStateLoaded } from '../cubit/deeplinks_state'
@@ -39,11 +38,11 @@ export function DeeplinkListeners() {
   const isNoticeOpen = useRef(false)
   useCubitListener(DeeplinksCubit, (state) => {
     if (state instanceof DeeplinksStateLoaded) {
-      if (state.isOpenable || !locationManager.address) return
-      void notify(translate('merchant_details_merchant_not_available_for_location'))
+      if (state.isOpenable || !locationManager.location) return
+      void notifyOfLink(translate('merchant_details_merchant_not_available_for_location'))
       deeplinks.emitInitial()
     } else if (state instanceof DeeplinksStateError && state.categoryError) {
-      void notify(translate('category_deeplink_category_out_location'))
+      void notifyOfLink(translate('category_deeplink_category_out_location'))
       deeplinks.emitInitial()
     } else if (state instanceof DeeplinksStateError && state.businessTypeError && !isNoticeOpen.current) {
       isNoticeOpen.current = true
@@ -58,22 +57,13 @@ export function DeeplinkListeners() {
       if (items.state === state) items.emitInitial()
     }
     if (state instanceof MerchantListCorporatItemStateItemEmptyError) {
-      void notify(translate('item_not_found_by_location')).then(forget)
+      void notifyOfLink(translate('item_not_found_by_location')).then(forget)
     } else if (state instanceof MerchantListCorporatItemStateLocationError) {
       const options = { isDismissible: true, duration: 8000 }
-      void notify(translate('location_not_avaliable'), options).then(forget)
+      void notifyOfLink(translate('location_not_avaliable'), options).then(forget)
     }
   })
   return null
-}
-
-function notify(message: string, options: { isDismissible?: boolean; duration?: number } = {}): Promise<void> {
-  return utilShowFlushBar(AppIcons.warning, message, {
-    iconColor: 'var(--error-glow)',
-    flushbarPosition: 'bottom',
-    padding: 8,
-    ...options,
-  })
 }
 
 /** For want of a place to deliver to, a link has led the customer to the phone's settings. Now they are back. */

@@ -17,7 +17,7 @@ import { runBannerAction } from './run_banner_action'
 const { router } = ZuviRouter
 router.routes = pages
 const getMerchantById = vi.fn<IMerchantDetailsRepository['getMerchantById']>()
-const location = { address: 'Calle 50' as string | undefined }
+const location = { location: {} as object | undefined }
 const overlay = new OverlayDialogCubit()
 const loading = new BannerLoadingCubit()
 
@@ -27,10 +27,10 @@ const merchantBanner = (merchants_list?: string[]) =>
 beforeEach(() => {
   const repository = { getMerchantById, getMerchantByIdQuery: getMerchantById } as unknown as IMerchantDetailsRepository
   injector.registerSingleton(DeeplinksCubit, new DeeplinksCubit(repository, new SelectedMerchantCubit(repository)))
-  injector.registerSingleton(LocationManagerCubit, location as LocationManagerCubit)
+  injector.registerSingleton(LocationManagerCubit, location as unknown as LocationManagerCubit)
   injector.registerSingleton(OverlayDialogCubit, overlay)
   injector.registerSingleton(BannerLoadingCubit, loading)
-  location.address = 'Calle 50'
+  location.location = {}
   getMerchantById.mockReset()
   router.go('/home')
 })
@@ -57,8 +57,8 @@ test('an error leaves nothing busy, and a second tap waits for the first', async
   expect([overlay.isOpenOverlay, loading.state.isLoading]).toEqual([false, false])
 })
 
-test('without an address, the list of a banner asks for it', async () => {
-  location.address = undefined
+test('without a place to deliver to, the list of a banner asks for it', async () => {
+  location.location = undefined
   getMerchantById.mockResolvedValue({ failure: new ServerFailure() })
   await runBannerAction(merchantBanner(['m1']))
   expect(router.top?.location).toBe('/merchant_list/banner/b%2F1')

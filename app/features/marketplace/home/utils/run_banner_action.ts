@@ -49,9 +49,10 @@ async function openMerchant(banner: Banners): Promise<void> {
   const [id] = banner.actionSettings?.merchantsList ?? []
   const found = id === undefined ? undefined : await findMerchant(id)
   // The list asks for the place that is missing.
-  if (!injector.get(LocationManagerCubit).address) openMerchants(banner)
+  if (!injector.get(LocationManagerCubit).location) openMerchants(banner)
   else if (!(found instanceof DeeplinksStateLoaded)) void utilShowDeeplinksDialog()
   else {
+    injector.get(DeeplinksCubit).select(found)
     handleMembershipValidationsOnNavigation(() => void ZuviRouter.router.push('/merchant_details'), found.merchant)
   }
 }

@@ -1,5 +1,6 @@
 import { minuteOfDay } from '@/app/utils/merchants/util_merchant_timing'
 import { weekDayOf } from '@/app/utils/time/week_days_abbreviation'
+import type { MerchantItemModel } from '@/app/features/marketplace/merchant_item/data/models/merchant_item_model'
 import type { DayModelEnum, ItemCatalog } from '../data/models/item_catalog'
 import type { MerchantModel } from '../data/models/merchant_model'
 
@@ -12,6 +13,12 @@ export function utilGetNextCatalog(catalog?: ItemCatalog): DayModelEnum | undefi
     if (next) return next
   }
   return undefined
+}
+
+/** The item that a merchant was found with. It is on sale when the merchant's catalogue is. */
+export function itemFoundWith(merchant: MerchantModel): MerchantItemModel | undefined {
+  const { merchantItemModel: item, nextAvalibleCatalog, catalogs } = merchant
+  return nextAvalibleCatalog ? item?.copyWith({ isCatalogInSchedule: false, catalogSchedule: catalogs }) : item
 }
 
 /** Tells when merchants whose catalogue is not on sale now will offer it again. */

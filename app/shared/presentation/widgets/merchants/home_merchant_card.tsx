@@ -8,6 +8,7 @@ import { handleMembershipValidationsOnNavigation } from '@/app/features/marketpl
 import { ItemDetailsPageFromEnum } from '@/app/features/marketplace/merchant_item/enums/item_details_page_from_enum'
 import { SelectedItemCubit } from '@/app/features/marketplace/merchant_item/presentation/cubit/selected_item_cubit'
 import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
+import { itemFoundWith } from '@/app/features/marketplace/merchants/utils/util_next_catalog'
 import { SelectedMerchantCubit } from '@/app/features/marketplace/merchants/presentation/cubit/selected_merchant_cubit'
 import { MerchantDetailsMerchantDeliveryTimes } from './merchant_details_merchant_delivery_times'
 import { SharedClosedMerchantSign } from './shared_closed_merchant_sign'
@@ -29,7 +30,7 @@ export const HomeMerchantCard = memo(({ merchant, showTopMark = false, itemMode 
   const selectedItem = useCubit(SelectedItemCubit)
   const cart = useCubit(CartCubit)
   const isMarketLocked = useListenerLockAppMarket()
-  const { name, businessType, media, merchantTop = Infinity, merchantItemModel: item, isClosed } = merchant
+  const { name, businessType, media, merchantTop = Infinity, isClosed } = merchant
   const icon = media?.icon?.url
   const color = BusinessTypeConstanst.getColorFromBusinessId(businessType)
 
@@ -38,6 +39,7 @@ export const HomeMerchantCard = memo(({ merchant, showTopMark = false, itemMode 
     handleMembershipValidationsOnNavigation(() => void ZuviRouter.router.push('/merchant_details'), merchant)
   }
   const openItem = () => {
+    const item = itemFoundWith(merchant)
     if (!item) return
     selectedMerchant.selectMerchantAndColor(color, merchant)
     handleMembershipValidationsOnNavigation(() => {

@@ -1,12 +1,10 @@
 import { MerchantListError } from '@/app/shared/presentation/widgets/merchants/merchant_list_error'
 import { useScreenName } from '@/app/shared/analytics/use_screen_name'
 import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
-import { useCubit, useCubitListener, useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { CubitProvider } from '@/app/core/cubit/cubit_provider'
 import { translate } from '@/app/core/localization/translate'
 import { ZuviRouter } from '@/app/core/routes/router'
-import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
-import { LocationManagerStateLocation } from '@/app/features/location/presentation/cubit/location_manager_state'
 import { EnumMerchantListError } from '@/app/features/marketplace/merchants/enums/enum_merchant_list_error'
 import { MerchantListScaffold } from '@/app/shared/presentation/widgets/merchants/merchant_list_scaffold'
 import type { Banners } from '@/app/features/marketplace/merchants/data/models/banners'
@@ -38,11 +36,6 @@ function BannersMerchantList() {
   const list = useCubit(BannerMerchantListCubit)
   const state = useCubitState(BannerMerchantListCubit)
   const tabColor = useCubitState(HeadercolorsCubit, ({ selectedColor }) => selectedColor)
-  useCubitListener(LocationManagerCubit, (state) => {
-    if (state instanceof LocationManagerStateLocation && list.state instanceof MerchantListStateError) {
-      void list.refresh()
-    }
-  })
   const { category, name = '' } = list.banner ?? {}
   return (
     <MerchantListScaffold

@@ -3,8 +3,6 @@ import { useCubit } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import type { CartItem } from '@/app/features/marketplace/cart/data/models/cart_item'
 import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
-import { MerchantListCorporateItemsCubit } from '@/app/features/marketplace/merchants/presentation/cubit/merchant_list_corporate_items_cubit'
-import { MerchantListCorporatItemStateLoaded } from '@/app/features/marketplace/merchants/presentation/cubit/merchant_list_corporate_items_state'
 import { utilGetNextCatalog } from '@/app/features/marketplace/merchants/utils/util_next_catalog'
 import { getScheduleText, utilGetDateTimeFromStartAndEndMinutes } from '@/app/utils/merchants/util_merchant_timing'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
@@ -44,7 +42,10 @@ export function ItemDetailsLoadedState({
   line,
 }: ItemDetailsLoadedStateProps) {
   const cubit = useCubit(ItemDetailsAttachmentsCubit)
-  const isOutOfCatalog = useIsOutOfCatalog(item)
+  // On sale at other hours only.
+  const [isOutOfCatalog] = useState(
+    () => !item.isCatalogInSchedule && utilGetNextCatalog(item.catalogSchedule) !== undefined,
+  )
   const listed = attachments.filter(({ isListed }) => isListed)
   useLayoutEffect(() => {
     for (const group of attachments) if (group.isListed && group.isRequired) cubit.addRequiredAttachment(group)
@@ -80,17 +81,6 @@ export function ItemDetailsLoadedState({
       )}
     </main>
   )
-}
-
-/** Whether the item is on sale at other hours only, by its own word or that of the list that it was chosen from. */
-function useIsOutOfCatalog(item: MerchantItemModel): boolean {
-  const { state } = useCubit(MerchantListCorporateItemsCubit)
-  const [isOutOfCatalog] = useState(() => {
-    if (!item.isCatalogInSchedule && utilGetNextCatalog(item.catalogSchedule)) return true
-    const merchants = state instanceof MerchantListCorporatItemStateLoaded ? state.merchants : []
-    return merchants.some((other) => other.nextAvalibleCatalog && other.merchantItemModel?.id === item.id)
-  })
-  return isOutOfCatalog
 }
 
 /** Tells that the item can't be had now, and when it can. */

@@ -10,7 +10,7 @@ import { CubitProvider } from '@/app/core/cubit/cubit_provider'
 import { translate } from '@/app/core/localization/translate'
 import { useBackGuard } from '@/app/core/routes/back_guard'
 import { DeeplinksCubit } from '@/app/features/deeplinks/presentation/cubit/deeplinks_cubit'
-import { DeeplinksStateLoaded, type DeeplinksState } from '@/app/features/deeplinks/presentation/cubit/deeplinks_state'
+import { DeeplinksStateLoaded } from '@/app/features/deeplinks/presentation/cubit/deeplinks_state'
 import { SharedCartFloatingWidget } from '@/app/features/marketplace/cart/presentation/widgets/shared_cart_floating_widget'
 import { utilItemDetailsSnackbar } from '@/app/features/marketplace/merchant_item/utils/util_item_details_snackbar'
 import { SharedInternetMessageProvider } from '@/app/shared/presentation/widgets/internet/shared_internet_message_provider'
@@ -56,33 +56,34 @@ export default function MerchantDetailsPage() {
   )
 }
 
+/** The page has to stand before it says anything. */
+const arrivalMs = 1000
+
 /** Tells when a link has led to a merchant that customers cannot order from. */
 function useLinkNotices() {
   const links = useCubit(DeeplinksCubit)
   const corporateItems = useCubit(MerchantListCorporateItemsCubit)
+  const selected = useCubit(SelectedMerchantCubit)
   const tell = () =>
-    utilItemDetailsSnackbar('var(--notice)', translate('merchant_details_merchant_not_available_for_location'), {
+    utilItemDetailsSnackbar('var(--error-glow)', translate('merchant_details_merchant_not_available_for_location'), {
       seconds: 5,
     })
-  const tellOfLink = useEffectEvent((state: DeeplinksState | undefined) => {
-    if (!(state instanceof DeeplinksStateLoaded)) return
-    const { merchant, availableAtLocation } = state
+  const tellOfLink = useEffectEvent(({ merchant, availableAtLocation }: DeeplinksStateLoaded) => {
     new ZuviAnalytics().logDeeplinkMerchantDetail(merchant.name ?? '')
-    if (availableAtLocation && !merchant.isClosed && merchant.enabled !== false) return
-    tell()
-    links.emitInitial()
+    if (!availableAtLocation || merchant.isClosed || merchant.enabled === false) tell()
   })
   useEffect(() => {
-    let isOpen = true
-    // The page that a link opens speaks of it, not another merchant's page that the link is about to close.
-    void links.checkState().then((state) => isOpen && tellOfLink(state))
+    const { state } = links
+    // An earlier link may have led to another merchant.
+    const isOfPage = state instanceof DeeplinksStateLoaded && state.merchant.id === selected.merchant?.id
+    const timer = isOfPage ? setTimeout(() => tellOfLink(state), arrivalMs) : undefined
     return () => {
-      isOpen = false
+      clearTimeout(timer)
       hideSnackBar()
-      // The page may have given way to a later link.
-      if (links.state instanceof DeeplinksStateLoaded) links.emitInitial()
+      // By now a later link may have brought a state of its own.
+      if (links.state === state) links.emitInitial()
     }
-  }, [links])
+  }, [links, selected])
   useCubitListener(MerchantListCorporateItemsCubit, (state) => {
     if (!(state instanceof MerchantListCorporatItemStateLocationError)) return
     tell()
