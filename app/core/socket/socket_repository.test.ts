@@ -112,7 +112,7 @@ test('a token that stays expired is offered ever more rarely, but at once when t
   const lifecycle = device.lifecycle as BrowserLifecycle
   lifecycle.set('hidden')
   lifecycle.set('resumed')
-  await vi.waitFor(() => expect(attempts).toHaveLength(4), { timeout: 700 })
+  await vi.waitFor(() => expect(attempts).toHaveLength(4), soon)
 })
 
 test('a connection that the backend refuses or ends comes back, and none is tried without a network', async () => {
