@@ -42,10 +42,10 @@ test('a route of four stops, each found in another way, keeps what belongs to ea
   await page.getByRole('switch', { name: 'Optimizar ruta' }).tap()
   const pins = button(page, /^Punto [A-D]:/)
   const order = () => pins.getByRole('img').evaluateAll((all: HTMLImageElement[]) => all.map(({ alt }) => alt))
-  const inOrder = ['A: Calle 50', 'B: Parque Recreativo Omar', 'C: Catedral Metropolitana', 'D: PH Bahía Azul']
+  const inOrder = ['A: Calle 50', 'B: PH Bahía Azul', 'C: Catedral Metropolitana', 'D: Parque Recreativo Omar']
   await expect.poll(order).toEqual(expect.arrayContaining(inOrder.map((stop) => expect.stringContaining(stop))))
 
-  await button(page, /^Punto B/).tap()
+  await button(page, /^Punto D/).tap()
   await button(page, /^Parque/).tap()
   await complete(page, 'Compra rosas')
 

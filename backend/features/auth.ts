@@ -132,6 +132,9 @@ interface SignUp {
   phone: string
 }
 
+/** Whoever wants to come back must sign up anew. */
+export const forgetCustomer = (world: World, { phone }: Customer) => accounts(world).customers.delete(phone)
+
 export const findCustomer = (world: World, phone: string) => accounts(world).customers.get(phone)
 
 /** For routes that a guest can't use. */

@@ -2,7 +2,7 @@ import type { Card } from '../data/cards.ts'
 import { owingPhone, type Customer } from '../features/auth.ts'
 import { perWorld, type World } from '../world.ts'
 import { sum, toCents } from './bill.ts'
-import type { Order } from './order.ts'
+import { createSettlement, type Order } from './order.ts'
 import { ordersOf } from './orders.ts'
 
 /** What customers still owe the partner who delivered before, in cents by their phones. */
@@ -19,15 +19,10 @@ export const debtOf = (world: World, customer: Customer) =>
   sum(owedOrders(world, customer).map(({ additional_info: { debt = 0 } }) => toCents(debt)))
 
 export function settleDebt(order: Order, card: Card) {
-  for (const payment of order.pending_payments) {
-    if (payment.status === 'settled') continue
-    payment.status = 'settled'
-    order.order_details.payments.pending_payments_settled.push({
-      pending_payment_id: payment._id,
-      amount: payment.amount,
-      payment_status: 'captured',
-      client_payment_method: structuredClone(card),
-    })
-  }
+  const owed = order.pending_payments.filter(({ status }) => status === 'pending')
+  for (const payment of owed) payment.status = 'settled'
+  order.order_details.payments.pending_payments_settled = owed.map(({ _id, amount }) =>
+    createSettlement(_id, amount, 'captured', card),
+  )
   order.additional_info.debt = 0
 }

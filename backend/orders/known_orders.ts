@@ -10,7 +10,7 @@ import { createBill, toCents, toDollars, type CartLine } from './bill.ts'
 import { createErrand } from './errand.ts'
 import { createErrandFare, vehicles } from './errand_fare.ts'
 import { createMarketOrder, type MarketOrder, type Payment } from './market_order.ts'
-import { enter, type Order, type Status } from './order.ts'
+import { createSettlement, enter, type Order, type Status } from './order.ts'
 
 const minute = 60_000
 const day = 24 * 60 * minute
@@ -51,12 +51,16 @@ function pastOrder(customer: Customer, line: string, at: Date): Order {
 function leaveDebt(order: MarketOrder, amount?: number) {
   if (amount) adjust(order, amount)
   const debt = amount ?? order.amount
+  const _id = newId()
   order.additional_info.debt = debt
   order.pending_payments = [
-    { _id: newId(), amount: debt, status: 'pending', generated_by: amount ? 'order_adjustment' : 'order_debt' },
+    { _id, amount: debt, status: 'pending', generated_by: amount ? 'order_adjustment' : 'order_debt' },
   ]
   order.order_details.has_order_adjustment = !!amount
-  if (!amount) order.order_details.payments.initial_payment.payment_status = 'voided'
+  if (amount) return
+  const { payments, client_payment_method: card } = order.order_details
+  payments.initial_payment.payment_status = 'voided'
+  if (card) payments.pending_payments_settled = [createSettlement(_id, debt, 'voided', card)]
 }
 
 /** Some goods weighed more than ordered, or were missing. */

@@ -38,7 +38,7 @@ export function createMarketOrder(
   const base = createOrder(yappy && !isNewer ? 'pre-order' : 'merchant', customer, at)
   if (yappy && isNewer) base.order_status = 'pending'
   const taxes = toDollars(goodsTax + deliveryTax)
-  const stop = { notes: '', images: [] as string[], signatures: [], receipt: [], state: '' as const }
+  const stop = () => ({ notes: '', images: [] as string[], signatures: [], receipt: [], state: '' as const })
   return {
     ...base,
     metadata: { api_version },
@@ -72,8 +72,8 @@ export function createMarketOrder(
     delivery_notes: merchantNotes,
     driver_notes: driverNotes,
     deliveries: [
-      { ...stop, address: merchant.address_display, latitude: shop.point.lat, longitude: shop.point.lng },
-      { ...stop, address, latitude: point.lat, longitude: point.lng, notes: driverNotes },
+      { ...stop(), address: merchant.address_display, latitude: shop.point.lat, longitude: shop.point.lng },
+      { ...stop(), address, latitude: point.lat, longitude: point.lng, notes: driverNotes },
     ],
     order_details: {
       is_immediate: 1,

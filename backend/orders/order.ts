@@ -99,6 +99,14 @@ export const createPayments = (isPaid = true): Order['order_details']['payments'
   pending_payments_settled: [],
 })
 
+/** An attempt to collect what was still owed. */
+export const createSettlement = (
+  pending_payment_id: string,
+  amount: number,
+  payment_status: PaymentStatus,
+  card: Card,
+): SettledPayment => ({ pending_payment_id, amount, payment_status, client_payment_method: structuredClone(card) })
+
 let lastNumber = 48_000
 
 /** What orders of every kind have in common. */

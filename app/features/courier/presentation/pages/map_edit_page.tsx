@@ -75,57 +75,60 @@ export default function MapEditPage() {
   const color = isValid ? 'var(--brand-line)' : 'var(--delete)'
   return (
     <KeyboardDoneOption textColor="var(--brand)">
-      <CourierPageFrame step={1}>
+      {/* Beside the keyboard there is no room for the steps. */}
+      <CourierPageFrame step={isKeyboardOpen ? undefined : 1}>
         <div className={styles.stop}>
-          <div className={styles.place}>
-            <SharedSearchInputAddress
-              showBackButton
-              onBack={leave}
-              showAvatar
-              letter={nameLetter}
-              avatarColor="var(--brand-line)"
-              showMoreIcon
-              readOnly
-              value={name}
-              hintText={name}
-              color={isValid ? undefined : color}
-              borderColor={color}
-              fillColor={isValid ? 'var(--paper-off)' : '#fff3f8'}
-              onTap={search}
-              onClear={search}
-            />
-          </div>
-          <div className={styles.form}>
-            <div className={styles.map}>
-              <LocationMapWidget
-                position={position}
-                zoom={15}
-                borderRadius={10}
-                followPosition
-                hasGestures={false}
-                buttonText={translate('btn_fit_map')}
-                onPressed={() => void pickOnMap(nameLetter, position).then(take)}
+          <div className={styles.scroller}>
+            <div className={styles.place}>
+              <SharedSearchInputAddress
+                showBackButton
+                onBack={leave}
+                showAvatar
+                letter={nameLetter}
+                avatarColor="var(--brand-line)"
+                showMoreIcon
+                readOnly
+                value={name}
+                hintText={name}
+                color={isValid ? undefined : color}
+                borderColor={color}
+                fillColor={isValid ? 'var(--paper-off)' : '#fff3f8'}
+                onTap={search}
+                onClear={search}
               />
             </div>
-            <SharedCustomText
-              title={translate('instructions')}
-              fragments={[
-                { text: translate('open_communication1'), isBold: true },
-                { text: translate('open_communication2'), isBold: false },
-                { text: translate('open_communication3'), isBold: true },
-              ]}
-            />
-            <SharedTextAreaFieldWithOkAction
-              value={instructions}
-              hintText={translate('please_instructions')}
-              maxLines={4}
-              maxLength={4000}
-              onChanged={(text) => route.changeEditing({ instructions: text })}
-            />
-            {isKeyboardOpen && button}
+            <div className={styles.form}>
+              <div className={styles.map}>
+                <LocationMapWidget
+                  position={position}
+                  zoom={15}
+                  borderRadius={10}
+                  followPosition
+                  hasGestures={false}
+                  buttonText={translate('btn_fit_map')}
+                  onPressed={() => void pickOnMap(nameLetter, position).then(take)}
+                />
+              </div>
+              <SharedCustomText
+                title={translate('instructions')}
+                fragments={[
+                  { text: translate('open_communication1'), isBold: true },
+                  { text: translate('open_communication2'), isBold: false },
+                  { text: translate('open_communication3'), isBold: true },
+                ]}
+              />
+              <SharedTextAreaFieldWithOkAction
+                value={instructions}
+                hintText={translate('please_instructions')}
+                maxLines={4}
+                maxLength={4000}
+                onChanged={(text) => route.changeEditing({ instructions: text })}
+              />
+              {isKeyboardOpen && button}
+            </div>
           </div>
         </div>
-        {!isValid && (
+        {!isValid && !isKeyboardOpen && (
           <p className={styles.out_of_reach} role="alert">
             <Icon icon={AppIcons.closeCircle} size={40} color="var(--error-glow)" />
             {translate('no_coverage_location')}

@@ -3,7 +3,8 @@ import { injector } from '@/app/core/DI/service_locator'
 import { OrderAlreadyCancelledFailure } from '@/app/core/error/failures'
 import type { OrderModel } from '../../data/models/order_model'
 import { ICancelOrderRepository } from '../../data/repositories/cancel_order_repository'
-import { CancelOrderState, others } from './cancel_order_state'
+import { others } from '@/app/shared/domain/others'
+import { CancelOrderState } from './cancel_order_state'
 
 /** Cancels one order, then tells why. */
 export class CancelOrderCubit extends Cubit<CancelOrderState> {

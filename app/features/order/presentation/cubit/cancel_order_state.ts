@@ -1,3 +1,4 @@
+import { others } from '@/app/shared/domain/others'
 import { record } from '@/app/core/model/value'
 
 interface Fields {
@@ -9,9 +10,6 @@ interface Fields {
   /** The customer's own words. */
   otherReason: string
 }
-
-/** The reason that customers put into their own words. */
-export const others = 'Otros'
 
 export const reasonLengths = { min: 10, max: 256 }
 

@@ -3,9 +3,18 @@ import whatsapp from '@/assets/icons/whatsapp1.png'
 import creditCard from '@/assets/images/creditCard.png'
 import info from '@/assets/images/info.png'
 import location from '@/assets/images/location.png'
+import order from '@/assets/images/order.png'
+import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { CubitProvider } from '@/app/core/cubit/cubit_provider'
 import { translate } from '@/app/core/localization/translate'
 import { ZuviRouter } from '@/app/core/routes/router'
+import { utilOrderErrorMessage } from '@/app/shared/presentation/widgets/dialogs/util_order_error_message'
+import { Spinner } from '@/app/shared/presentation/widgets/spinner/spinner'
 import { openSupportChat } from '@/app/utils/support/open_support_chat'
+import { AppIcons } from '@/zuvi_ds/icons/app_icons'
+import { Icon } from '@/zuvi_ds/icons/icon'
+import { DeleteUserCubit } from '../cubit/delete_user_cubit'
+import { utilDeleteUserBottomSheet } from './deletion/util_delete_user_bottom_sheet'
 import { DividerWidget } from './divider_widget'
 import { ProfileRow } from './profile_row'
 import styles from './items_user_profile.module.css'
@@ -20,6 +29,11 @@ const rows = [
     image: location,
     text: translate('favorite_locations_profile_text'),
     onTap: () => void ZuviRouter.router.push('/profile/favorite_locations'),
+  },
+  {
+    image: order,
+    text: translate('order_history_profile_text'),
+    onTap: () => void ZuviRouter.router.push('/profile/order_history'),
   },
   {
     image: whatsapp,
@@ -40,6 +54,28 @@ export function ItemsUserProfile() {
           <DividerWidget />
         </Fragment>
       ))}
+      <CubitProvider type={DeleteUserCubit}>
+        <DeleteAccountRow />
+      </CubitProvider>
+      <DividerWidget />
     </nav>
+  )
+}
+
+/** Leads to the end of the account. */
+function DeleteAccountRow() {
+  const cubit = useCubit(DeleteUserCubit)
+  const isWorking = useCubitState(DeleteUserCubit, (state) => state.isWorking)
+  const ask = async () => {
+    if (await cubit.getDeleteUserReason()) utilDeleteUserBottomSheet(cubit)
+    else utilOrderErrorMessage()
+  }
+  const trash = <Icon icon={AppIcons.trash} size={28} color="var(--error)" />
+  return (
+    <ProfileRow
+      sign={isWorking ? <Spinner size={22} stroke={3} color="var(--error)" /> : trash}
+      text={translate('delete_user')}
+      onTap={() => void (isWorking || ask())}
+    />
   )
 }

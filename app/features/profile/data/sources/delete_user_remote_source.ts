@@ -1,0 +1,33 @@
+import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
+import { injector } from '@/app/core/DI/service_locator'
+import { HttpClient } from '@/app/core/http/http_client'
+import { fromDynamicToString, listOf } from '@/app/core/model/readers'
+import { UtilApiVersion, type EnumApisVersion } from '@/app/utils/calls/util_api_version'
+import { serviceGenericFunction } from '@/app/utils/calls/service_generic_function'
+
+export abstract class IDeleteUserRemoteSource {
+  abstract getReasonsForDeletingUser(): Promise<readonly string[]>
+  abstract deleteUser(userId: string, reason: string, version: EnumApisVersion): Promise<void>
+}
+
+export class DeleteUserRemoteSource implements IDeleteUserRemoteSource {
+  constructor(private readonly httpClient: HttpClient) {}
+
+  getReasonsForDeletingUser(): Promise<readonly string[]> {
+    return serviceGenericFunction(async () => {
+      const { data } = await this.httpClient.send({ url: AppEndpoints.getReasosForDeletingUser })
+      return listOf(fromDynamicToString)(data)
+    }, 'GET_REASOS_FOR_DELETING_USER')
+  }
+
+  deleteUser(userId: string, reason: string, version: EnumApisVersion): Promise<void> {
+    return serviceGenericFunction(async () => {
+      // Without an id, the address would be that of another operation.
+      if (!userId) throw new Error('Nobody is signed in')
+      const url = `${UtilApiVersion.endpoints[version].getDeleteUserUrl}/${encodeURIComponent(userId)}/delete`
+      await this.httpClient.send({ method: 'PATCH', url, body: { deleted_reason: reason } })
+    }, 'DELETE_USER')
+  }
+}
+
+injector.registerLazySingleton(IDeleteUserRemoteSource, (get) => new DeleteUserRemoteSource(get(HttpClient)))

@@ -1,0 +1,73 @@
+import exclamationError from '@/assets/images/exclamation_error.png'
+import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { CubitProvider } from '@/app/core/cubit/cubit_provider'
+import { translate } from '@/app/core/localization/translate'
+import { ZuviRouter } from '@/app/core/routes/router'
+import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
+import { utilShowFlushBar } from '@/app/shared/presentation/widgets/notices/util_show_flush_bar'
+import { ReasonForm } from '@/app/shared/presentation/widgets/reasons/reason_form'
+import { showZuviBottomSheet } from '@/app/shared/presentation/widgets/sheets/zuvi_bottom_sheet'
+import { KeyboardDoneOption } from '@/app/shared/presentation/widgets/wrappers/keyboard_done_option'
+import { AppIcons } from '@/zuvi_ds/icons/app_icons'
+import { DeleteUserCubit } from '../../cubit/delete_user_cubit'
+import { explainObstacle } from './explain_obstacle'
+import styles from './util_delete_user_bottom_sheet.module.css'
+
+/** Asks why the customer leaves, and deletes the account. */
+export function utilDeleteUserBottomSheet(cubit: DeleteUserCubit): void {
+  showZuviBottomSheet(
+    (close) => (
+      <CubitProvider type={DeleteUserCubit} value={cubit}>
+        <KeyboardDoneOption textColor="var(--error)" barColor="white">
+          <SharedDeleteUserBottomSheet onCancel={close} />
+        </KeyboardDoneOption>
+      </CubitProvider>
+    ),
+    { title: translate('delete_user'), isDismissible: false, resizeToAvoidBottomInset: true },
+  )
+}
+
+function SharedDeleteUserBottomSheet({ onCancel }: { onCancel: () => void }) {
+  const cubit = useCubit(DeleteUserCubit)
+  const { reasons, selectedReason, otherReason, canDelete, isWorking } = useCubitState(DeleteUserCubit)
+  const leave = async () => {
+    const obstacle = await cubit.deleteUser()
+    if (obstacle) return explainObstacle(obstacle)
+    ZuviRouter.popUntilFirstPage()
+    void utilShowFlushBar(AppIcons.checkCircle, translate('account_delete_successfull'), {
+      iconColor: 'var(--success)',
+    })
+  }
+  return (
+    <ReasonForm
+      sign={<img src={exclamationError} height={70} alt="" />}
+      title={translate('delete_user_wants_to_delete')}
+      question={translate('delete_user_select_reason')}
+      color="var(--error)"
+      reasons={reasons}
+      selectedReason={selectedReason}
+      onSelectReason={(reason) => cubit.setSelectedReason(reason)}
+      otherReason={otherReason}
+      onChangeOtherReason={(text) => cubit.setOtherReason(text)}
+      hintText={translate('delete_user_hint_text')}
+      maxLength={500}
+    >
+      <div className={styles.foot}>
+        <SharedAcceptBtn
+          text={translate('delete_user')}
+          color="var(--error)"
+          width={190}
+          height={48}
+          fontSize={18}
+          fontWeight={700}
+          isEnabled={canDelete}
+          isLoading={isWorking}
+          onTap={() => void (isWorking || leave())}
+        />
+        <button className={styles.stay} onClick={onCancel}>
+          {translate('btn_cancel_name')}
+        </button>
+      </div>
+    </ReasonForm>
+  )
+}

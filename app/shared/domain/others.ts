@@ -1,0 +1,2 @@
+/** The reason that customers put into their own words. */
+export const others = 'Otros'
