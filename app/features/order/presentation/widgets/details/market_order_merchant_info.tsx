@@ -18,7 +18,7 @@ export function MarketOrderMerchantInfo({ order }: { order: MarketOrderModel }) 
       <IconListItem label={translate('merchant')} text={name} />
       {!isOrderInACompletedState(orderStatus) && (
         <button
-          className={styles.call}
+          className={`filled ${styles.call}`}
           aria-label={translate('call_name', { name })}
           onClick={() => callMerchant(order)}
         >
