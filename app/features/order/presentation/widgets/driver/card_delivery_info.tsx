@@ -75,7 +75,11 @@ function InputCallDelivery({ name, phone, orderNumber }: InputCallDeliveryProps)
         <Icon icon={AppIcons.phone} size={20} />
         {phone}
       </button>
-      <button className={`filled ${styles.chat}`} aria-label={translate('write_name', { name })} onClick={() => void write()}>
+      <button
+        className={`filled ${styles.chat}`}
+        aria-label={translate('write_name', { name })}
+        onClick={() => void write()}
+      >
         <img src={whatsapp} width={23} height={23} alt="" />
       </button>
     </div>
