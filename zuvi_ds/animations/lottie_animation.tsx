@@ -16,6 +16,8 @@ interface LottieAnimationProps {
   onDrawn?: () => void
 }
 
+export const loadLottiePlayer = () => import('lottie-web/build/player/lottie_light')
+
 /** Keeps its place while the player and the file are fetched, and rests out of sight and with reduced motion. */
 export function LottieAnimation({ load, color, width, height, loop = true, label, onDrawn }: LottieAnimationProps) {
   const box = useRef<HTMLDivElement>(null)
@@ -35,10 +37,7 @@ export function LottieAnimation({ load, color, width, height, loop = true, label
     })
 
     async function start() {
-      const [{ default: player }, file] = await Promise.all([
-        import('lottie-web/build/player/lottie_light'),
-        fetchFile(),
-      ])
+      const [{ default: player }, file] = await Promise.all([loadLottiePlayer(), fetchFile()])
       if (closed) return
       // The player writes into what it is given, and the next animation gets the same object.
       const animationData = structuredClone(file.default)

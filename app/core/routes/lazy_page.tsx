@@ -1,12 +1,25 @@
-import { lazy, useState, type ComponentType } from 'react'
+import { isValidElement, lazy, useState, type ComponentType, type ReactNode } from 'react'
 
 type Load<Props> = () => Promise<{ default: ComponentType<Props> }>
-type LazyPage<Props> = ComponentType<Props> & { load: () => Promise<void> }
+type LazyPage<Props> = ComponentType<Props> & Page
+interface Page {
+  isNext: boolean
+  isLoaded: () => boolean
+  load: () => Promise<void>
+}
 
-const pages: Pick<LazyPage<never>, 'load'>[] = []
+const pages: Page[] = []
+
+interface LazyPageOptions {
+  /** Customers come here straight from home, so its code comes first. */
+  isNext?: boolean
+}
 
 /** A page, or a heavy part of one, whose code comes when it is first opened, or before that by `load` or `loadPages`. */
-export function lazyPage<Props extends object>(load: Load<Props>): LazyPage<Props> {
+export function lazyPage<Props extends object>(
+  load: Load<Props>,
+  { isNext = false }: LazyPageOptions = {},
+): LazyPage<Props> {
   let Loaded: ComponentType<Props> | undefined
   const Late = lazy(load)
 
@@ -15,6 +28,8 @@ export function lazyPage<Props extends object>(load: Load<Props>): LazyPage<Prop
     const [Page] = useState(() => Loaded ?? Late)
     return <Page {...props} />
   }
+  LazyPage.isNext = isNext
+  LazyPage.isLoaded = () => Loaded !== undefined
   LazyPage.load = async () => {
     Loaded = (await load()).default
   }
@@ -22,10 +37,17 @@ export function lazyPage<Props extends object>(load: Load<Props>): LazyPage<Prop
   return LazyPage
 }
 
+/** The lazy page that this draws, maybe within a frame, while its code is still missing. */
+export function missingPageOf(content: ReactNode): Page | undefined {
+  if (!isValidElement<{ children?: ReactNode }>(content)) return undefined
+  const type: unknown = content.type
+  const page = pages.find((page) => page === type)
+  return page ? (page.isLoaded() ? undefined : page) : missingPageOf(content.props.children)
+}
+
 /** Brings the code of all pages in, one after the other and in idle moments, so that opening one waits for nothing. */
 export async function loadPages(): Promise<void> {
-  // The latest belong to what is open now.
-  for (const page of pages.toReversed()) {
+  for (const page of pages.toSorted((a, b) => Number(b.isNext) - Number(a.isNext))) {
     await new Promise((resolve) => requestIdleCallback(resolve))
     await page.load().catch(() => {})
   }

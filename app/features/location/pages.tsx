@@ -2,7 +2,7 @@ import { lazyPage } from '@/app/core/routes/lazy_page'
 import type { PageArguments, Route } from '@/app/core/routes/route'
 import { LocationPageFromEnum } from './enums/location_page_from_enum'
 
-const LocationsPage = lazyPage(() => import('./presentation/pages/locations_page'))
+const LocationsPage = lazyPage(() => import('./presentation/pages/locations_page'), { isNext: true })
 const LocationFromMapPage = lazyPage(() => import('./presentation/pages/location_from_map_page'))
 
 declare module '@/app/core/routes/route' {

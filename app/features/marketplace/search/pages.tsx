@@ -1,7 +1,7 @@
 import { lazyPage } from '@/app/core/routes/lazy_page'
 import type { PageArguments, Route } from '@/app/core/routes/route'
 
-const SearchHomePage = lazyPage(() => import('./presentation/pages/search_home_page'))
+const SearchHomePage = lazyPage(() => import('./presentation/pages/search_home_page'), { isNext: true })
 
 declare module '@/app/core/routes/route' {
   interface PageExtras {

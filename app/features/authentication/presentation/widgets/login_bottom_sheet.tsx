@@ -8,7 +8,7 @@ import { LoginCubit } from '../cubit/login_cubit'
 import { ValueTypesCubit } from '../cubit/value_types_cubit'
 import type { LoginOrigin } from './login_bottom_sheet_widget'
 
-const LoginBottomSheetWidget = lazyPage(() => import('./login_bottom_sheet_widget'))
+const LoginBottomSheetWidget = lazyPage(() => import('./login_bottom_sheet_widget'), { isNext: true })
 
 /** Has a guest sign in, or up, and leads back to where that was asked for. */
 export function loginBottomSheet({

@@ -4,6 +4,7 @@ import { useCubitListener } from '@/app/core/cubit/cubit_hooks'
 import { CubitProvider } from '@/app/core/cubit/cubit_provider'
 import { ZuviRouter } from '@/app/core/routes/router'
 import { HomePage } from '@/app/features/marketplace/home/pages'
+import { FirstTimePage } from '@/app/features/tour/pages'
 import { wait } from '@/app/utils/time/wait'
 import { LottiePage } from '@/app/shared/presentation/widgets/lottie/lottie_page'
 import { SplashCubit } from '../cubit/splash_cubit'
@@ -23,14 +24,16 @@ export function SplashPage() {
 
 function SplashMark() {
   useCubitListener(SplashCubit, (state) => {
-    const next = state instanceof SplashStateFirstTime ? '/firstime' : '/home'
-    void wait(2000).then(() => ZuviRouter.router.go(next))
+    const isFirstTime = state instanceof SplashStateFirstTime
+    if (isFirstTime) FirstTimePage.load().catch(() => {})
+    void wait(2000).then(() => ZuviRouter.router.go(isFirstTime ? '/firstime' : '/home'))
   })
   useEffect(() => {
     liftFirstPicture()
     // Home opens with all that it is made of.
     HomePage.load().catch(() => {})
-    for (const font of ['1em AppIcons', '800 1em Nunito']) document.fonts.load(font).catch(() => {})
+    for (const font of ['1em AppIcons', '1em CategoriasZuvi', '800 1em Nunito'])
+      document.fonts.load(font).catch(() => {})
   }, [])
   return (
     <main className={styles.page}>

@@ -1,9 +1,15 @@
+import { preload } from 'react-dom'
 import pond from '@/assets/images/BG-SLIDE3.png'
 import ride from '@/assets/images/BG-SLIDE1.png'
 import wave from '@/assets/images/BG-SLIDE2.png'
 import { translate } from '@/app/core/localization/translate'
-import { LottieAnimation } from '@/zuvi_ds/animations/lottie_animation'
+import { LottieAnimation, loadLottiePlayer } from '@/zuvi_ds/animations/lottie_animation'
 import styles from './tour_pages.module.css'
+
+// The first scene comes along with the tour's code, so that it slides in complete.
+const firstFilm = import('@/assets/lottie/first_time_tour.json')
+Promise.all([firstFilm, loadLottiePlayer()]).catch(() => {})
+preload(ride, { as: 'image' })
 
 interface TourSceneProps {
   ground: string
@@ -27,7 +33,7 @@ export const tourPages = [
       <b>{translate('text_first_page_tour2')}</b>
       {translate('text_first_page_tour3')}
     </h1>
-    <TourScene ground={ride} load={() => import('@/assets/lottie/first_time_tour.json')} />
+    <TourScene ground={ride} load={() => firstFilm} />
   </div>,
   <div key="second" className={styles.second}>
     <h1 className={styles.text}>

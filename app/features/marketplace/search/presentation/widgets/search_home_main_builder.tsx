@@ -78,7 +78,7 @@ function hasFound<Entry>(state: SearchState<Entry>): state is SearchStateLoaded<
 }
 
 const MerchantCards = ({ entries, onNextPage }: CardsProps<MerchantModel>) => (
-  <HomeMerchantCards merchants={entries} showTopMark gap={13} onNextPage={onNextPage} />
+  <HomeMerchantCards merchants={entries} gap={13} onNextPage={onNextPage} />
 )
 
 const ItemCards = ({ entries, onNextPage }: CardsProps<MerchantItemModel>) => (

@@ -5,6 +5,7 @@ import { CubitProvider } from '@/app/core/cubit/cubit_provider'
 import { useLoggedOut } from '@/app/utils/hooks/use_logged_out'
 import type { Place } from '@/app/features/location/utils/delivery_place_in'
 import { useResumed } from '@/app/utils/hooks/use_resumed'
+import { tellThatHomeStands } from '@/app/utils/time/home_stands'
 import { BannersCubit } from '../../cubit/banners_cubit'
 import { FeatureCubit } from '../../cubit/feature_cubit'
 import { FeatureStateInitial, FeatureStateLoaded, type FeatureState } from '../../cubit/feature_state'
@@ -46,6 +47,9 @@ function HomeFeatureMainBuilder() {
   const isLoading = place === 'finding' || (place === 'known' && state instanceof FeatureStateInitial)
   const [stands, setStands] = useState(false)
   if (!isLoading && !stands) setStands(true)
+  useEffect(() => {
+    if (stands) tellThatHomeStands()
+  }, [stands])
   return (
     <HomeCustomPullToRefresh color="var(--brand-line)" onRefresh={load}>
       <PanelScroller>

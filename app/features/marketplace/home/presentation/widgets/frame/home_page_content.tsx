@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react'
 import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
 import { useCubit, useCubitListener } from '@/app/core/cubit/cubit_hooks'
-import { loadPages } from '@/app/core/routes/lazy_page'
 import { HexColor } from '@/app/utils/text/hex_color'
 import type { BusinessTypeModel } from '@/app/features/marketplace/merchants/data/models/business_type_model'
 import { HeadercolorsCubit } from '../../cubit/headercolors_cubit'
@@ -11,9 +10,6 @@ import { TabsnavigationStateNavigate } from '@/app/shared/presentation/cubit/tab
 import { CustomAppHeader } from './custom_app_header'
 import { HomeBottomNavBar } from './home_bottom_nav_bar'
 import { HomeTabBarViews } from './home_tab_bar_views'
-
-/** After this time home stands, and the network and the processor are free for the pages behind it. */
-const restMs = 3000
 
 /** A tab for each business type, the first one selected. Any screen can select another. */
 export function HomePageContent({ businessTypes }: { businessTypes: readonly BusinessTypeModel[] }) {
@@ -25,11 +21,6 @@ export function HomePageContent({ businessTypes }: { businessTypes: readonly Bus
     filters.selectBusinessType(id)
     void headerColors.changeSelectedColor(HexColor(color))
   }, [filters, headerColors, id, color])
-
-  useEffect(() => {
-    const timer = setTimeout(() => void loadPages(), restMs)
-    return () => clearTimeout(timer)
-  }, [])
 
   const select = (wanted: number) => {
     // Promotions have a page of their own, and nothing in their tab.
