@@ -36,10 +36,7 @@ function Picker({ chosen, onChoose, onDone }: PickerProps) {
         initialDate={chosen?.date}
         initialTime={chosen?.time}
         onSetDateTime={onChoose}
-        onSetFirstDate={() => {}}
-        onSetFirstPick={() => {}}
         onChangePicker={setShowTimeList}
-        onLoadTimeShimmer={() => {}}
         onDone={onDone}
       />
     </CustomDialogBox>

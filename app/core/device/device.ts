@@ -9,6 +9,7 @@ import { BrowserKeyboard, type Keyboard } from './keyboard'
 import { BrowserLifecycle, type Lifecycle } from './lifecycle'
 import { BrowserLinks, type Links } from './links'
 import { BrowserLocation, type Location } from './location'
+import { BrowserPhotos, type Photos } from './photos'
 import { BrowserPushMessages, type PushMessages } from './push_messages'
 import { BrowserSharing, type Sharing } from './sharing'
 import { BrowserSmsCodes, type SmsCodes } from './sms_codes'
@@ -27,6 +28,7 @@ export interface Device {
   readonly links: Links
   readonly location: Location
   readonly sharing: Sharing
+  readonly photos: Photos
   readonly crashReports: CrashReports
   readonly traces: Traces
   readonly analytics: EventLog
@@ -47,6 +49,7 @@ const browser = {
   links: new BrowserLinks(settings.deeplinkBaseUrl),
   location: new BrowserLocation(),
   sharing: new BrowserSharing(),
+  photos: new BrowserPhotos(),
   crashReports: new BrowserCrashReports(),
   traces: new BrowserTraces(),
   analytics: new BrowserEventLog(),

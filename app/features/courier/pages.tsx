@@ -7,6 +7,8 @@ const MapEditPage = lazyPage(() => import('./presentation/pages/map_edit_page'))
 const MapSearchPage = lazyPage(() => import('./presentation/pages/map_search_page'))
 const CourierLocationSelectorPage = lazyPage(() => import('./presentation/pages/courier_location_selector_page'))
 const MapRoutesConfirmPage = lazyPage(() => import('./presentation/pages/map_routes_confirm_page'))
+const MapRoutesStep2 = lazyPage(() => import('./presentation/pages/map_routes_step2'))
+const MapRoutesStep3 = lazyPage(() => import('./presentation/pages/map_routes_step3'))
 
 /** The stop that a page is opened for. */
 function pointOf({ query }: PageArguments) {
@@ -39,6 +41,8 @@ export const pages: readonly Route[] = [
         build: (page) => <CourierLocationSelectorPage {...pointOf(page)} />,
       },
       { path: 'map-routes-confirm', build: () => <MapRoutesConfirmPage /> },
+      { path: 'map-routes-step2', build: () => <MapRoutesStep2 /> },
+      { path: 'map-routes-step3', build: () => <MapRoutesStep3 /> },
     ],
   },
 ]

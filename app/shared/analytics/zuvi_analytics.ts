@@ -2,6 +2,7 @@ import { device } from '@/app/core/device/device'
 import type { EventLog, EventParameters } from '@/app/core/device/event_log'
 import { translate } from '@/app/core/localization/translate'
 import { AppLogger } from '@/app/core/logger/zuvi_logger'
+import type { OrderCourierModel } from '@/app/features/courier/data/models/order_courier_model'
 import type { Banners } from '@/app/features/marketplace/merchants/data/models/banners'
 import { BusinesstypesCubit } from '../presentation/cubit/businesstypes_cubit'
 import { ZuviStringUtils } from '@/app/utils/text/zuvi_string_utils'
@@ -63,6 +64,36 @@ export class ZuviAnalytics {
   }
   logCourierContinueOrderDetail(): void {
     this.#logEvent('continue_to_order_detail')
+  }
+
+  /** An errand was ordered, or refused for the reason given. The vehicle is named as customers read it. */
+  logOrderCourier(
+    { isOneway, isImmediate, isCorporate, deliveries, category, paymentMode, additionalinformation }: OrderCourierModel,
+    { cardBrand, vehicleType, error, orderId }: Record<'cardBrand' | 'vehicleType' | 'error' | 'orderId', string>,
+  ): void {
+    const points = deliveries.length + 1
+    const parameters = {
+      service: 'courier',
+      is_oneway: isOneway ? '1' : '0',
+      is_immediate: isImmediate ? '1' : '0',
+      is_corporate: `${isCorporate}`,
+      total_point: isCorporate ? points : `${points}`,
+      category,
+      card_brand: cardBrand,
+      account_type: translate(isCorporate ? 'corporate' : 'personal'),
+      type_purchase: 'courier',
+      currency: 'USD',
+      ...(!isCorporate && { payment_method: paymentMode }),
+      value: additionalinformation.total ?? 0,
+      tax: additionalinformation.taxes ?? 0,
+      shipping: additionalinformation.deliveryCharges ?? 0,
+      custom_event_type: 'SUBSCRIBE',
+      ...(orderId && { transactionId: orderId }),
+      ...(error && { error }),
+      ...(vehicleType && { vehicle_type: vehicleType }),
+    }
+    this.#logEvent('purchase_lqq', parameters)
+    this.#logEvent('purchase', parameters)
   }
 
   logDeeplinkCourier(): void {

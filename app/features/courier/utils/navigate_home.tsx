@@ -4,8 +4,11 @@ import type { Close } from '@/app/core/routes/page_stack'
 import { ZuviRouter } from '@/app/core/routes/router'
 import { SharedSheetCustomDialog } from '@/app/shared/presentation/widgets/dialogs/shared_sheet_custom_dialog'
 import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
+import { CardListCubit } from '@/app/features/wallet/presentation/cubit/card_list_cubit'
+import { OrderCourierCubit } from '../presentation/cubit/order_courier_cubit'
 import { PolylinesRoutesCubit } from '../presentation/cubit/polylines_routes_cubit'
 import { RouteMapCubit } from '../presentation/cubit/route_map_cubit'
+import { VehicletypeCubit } from '../presentation/cubit/vehicletype_cubit'
 
 /** Leaves the errand for the home page. Where stops would be lost, the customer is asked first. */
 export async function navigateHome(): Promise<void> {
@@ -25,6 +28,9 @@ export function navigateHomeWithoutModal(): void {
 export function cleanRouteMapCubit(): void {
   injector.get(RouteMapCubit).emitInitialState()
   injector.get(PolylinesRoutesCubit).emitInitState()
+  injector.get(VehicletypeCubit).setInitial()
+  injector.get(OrderCourierCubit).setInitial()
+  injector.get(CardListCubit).initDefaultCard()
 }
 
 function NavigateHome({ close }: { close: Close<boolean> }) {

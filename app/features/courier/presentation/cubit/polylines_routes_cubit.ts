@@ -1,4 +1,4 @@
-import { Cubit } from '@/app/core/cubit/cubit'
+import { Cubit, type Leaving } from '@/app/core/cubit/cubit'
 import { injector } from '@/app/core/DI/service_locator'
 import type { RouteMapModel } from '../../data/models/route_map_model'
 import { IPolylinesRepository } from '../../data/repositories/polylines_repository'
@@ -34,8 +34,8 @@ export class PolylinesRoutesCubit extends Cubit<PolylinesRoutesState> {
     this.emit(noWay())
   }
 
-  override forgetCustomer(): void {
-    this.emitInitState()
+  override forgetCustomer({ mayReturn }: Leaving): void {
+    if (!mayReturn) this.emitInitState()
   }
 
   /** Without the wish for the best order there is none. */

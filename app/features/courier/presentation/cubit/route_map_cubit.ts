@@ -1,10 +1,12 @@
-import { Cubit } from '@/app/core/cubit/cubit'
+import { Cubit, type Leaving } from '@/app/core/cubit/cubit'
 import { injector } from '@/app/core/DI/service_locator'
 import type { LocationAndAddress } from '@/app/features/location/data/models/location_and_address'
 import type { ZuviLatLng } from '@/app/features/location/data/models/zuvi_lat_lng'
 import { ILocationRepository } from '@/app/features/location/data/repositories/location_repository'
+import type { VehicleType } from '../../data/models/fare_estimate_model'
 import { RouteMapModel } from '../../data/models/route_map_model'
-import { RouteMapState } from './route_map_state'
+import { shrinkPhoto } from '../../utils/photos/shrink_photo'
+import { RouteMapState, type ParcelPhoto } from './route_map_state'
 
 /** There is a pin for each. */
 export const mostStops = 7
@@ -12,7 +14,7 @@ export const mostStops = 7
 /** Builds the errand of the customer, from the stops of its route on. */
 export class RouteMapCubit extends Cubit<RouteMapState> {
   constructor(private readonly locationRepository: ILocationRepository) {
-    super(emptyRequest())
+    super(RouteMapState.empty())
   }
 
   /** Adds a stop at the end, which the customer then completes. */
@@ -84,12 +86,33 @@ export class RouteMapCubit extends Cubit<RouteMapState> {
     return value
   }
 
-  emitInitialState(): void {
-    this.emit(emptyRequest())
+  chooseVehicle(vehicle: VehicleType): void {
+    this.#change({ vehicle })
   }
 
-  override forgetCustomer(): void {
-    this.emitInitialState()
+  /** Without a time, the courier comes as soon as possible. */
+  schedule(deliveryTime?: Date): void {
+    this.#change({ deliveryTime })
+  }
+
+  async addPictures(chosen: readonly File[]): Promise<void> {
+    const { routes } = this.state
+    this.#change({ hasLostPictures: false })
+    const pictures = await Promise.all(chosen.map(readPhoto))
+    // Meanwhile the customer may have begun another errand.
+    if (this.state.routes === routes) this.#change({ pictures: [...this.state.pictures, ...pictures] })
+  }
+
+  removePicture(picture: ParcelPhoto): void {
+    this.#change({ pictures: this.state.pictures.filter((other) => other !== picture) })
+  }
+
+  emitInitialState(): void {
+    this.emit(RouteMapState.empty())
+  }
+
+  override forgetCustomer({ mayReturn }: Leaving): void {
+    if (!mayReturn) this.emitInitialState()
   }
 
   #change(changes: Partial<RouteMapState>): void {
@@ -97,6 +120,10 @@ export class RouteMapCubit extends Cubit<RouteMapState> {
   }
 }
 
-const emptyRequest = () => new RouteMapState({ routes: [], isRoundTrip: false })
+/** The service takes these kinds of pictures, wherever their names say so. */
+async function readPhoto(file: File): Promise<ParcelPhoto> {
+  const small = /jpe?g|gif|png|hei[cf]/i.test(file.name) ? await shrinkPhoto(file) : undefined
+  return { file: small ?? file, isAccepted: small !== undefined }
+}
 
 injector.registerLazySingleton(RouteMapCubit, (get) => new RouteMapCubit(get(ILocationRepository)))

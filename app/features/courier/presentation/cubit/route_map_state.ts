@@ -1,5 +1,13 @@
 import { record } from '@/app/core/model/value'
+import { VehicleType } from '../../data/models/fare_estimate_model'
 import type { RouteMapModel } from '../../data/models/route_map_model'
+
+/** A photo of the parcel, made small. */
+export interface ParcelPhoto {
+  readonly file: File
+  /** Whether it can be sent. Others stay until the customer removes them. */
+  readonly isAccepted: boolean
+}
 
 interface Fields {
   /** The stops, each at the place that its `indexID` tells. */
@@ -8,10 +16,21 @@ interface Fields {
   routeEditing?: RouteMapModel
   /** The courier returns to the first stop. */
   isRoundTrip: boolean
+  vehicle: VehicleType
+  /** When the courier is to come. Without it as soon as possible. */
+  deliveryTime?: Date
+  pictures: readonly ParcelPhoto[]
+  /** Photos of a past errand could not be taken over. */
+  hasLostPictures: boolean
 }
 
 /** An errand as the customer has put it together so far. */
 export class RouteMapState extends record<Fields>() {
+  static empty(): RouteMapState {
+    const { bike } = VehicleType
+    return new RouteMapState({ routes: [], isRoundTrip: false, vehicle: bike, pictures: [], hasLostPictures: false })
+  }
+
   /** With the last stop at the first, the way ends where it begins without being told so. */
   get areFirstAndLastPointsEqual(): boolean {
     const { routes } = this

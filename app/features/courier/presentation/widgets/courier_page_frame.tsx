@@ -13,12 +13,19 @@ import styles from './courier_page_frame.module.css'
 interface CourierPageFrameProps {
   /** Of three. Without it the page shows no steps. */
   step?: 1 | 2 | 3
+  /** Back to each of the steps before. */
+  onTapStep?: readonly (() => void)[]
   onHome?: () => void
   children: ReactNode
 }
 
 /** What all pages of an errand have in common. The house leads out of it. */
-export function CourierPageFrame({ step, onHome = () => void navigateHome(), children }: CourierPageFrameProps) {
+export function CourierPageFrame({
+  step,
+  onTapStep,
+  onHome = () => void navigateHome(),
+  children,
+}: CourierPageFrameProps) {
   useCubitListener(AppLockedCubit, (state) => void listenerLockAppCourier(state, navigateHomeWithoutModal))
   return (
     <div className={styles.frame} data-biz="home">
@@ -30,6 +37,7 @@ export function CourierPageFrame({ step, onHome = () => void navigateHome(), chi
                 title={utilGetDynamicTexts(`courier_stepper_step_${step}_title`)}
                 currentStep={step}
                 completedSteps={[step]}
+                onTapStep={onTapStep}
                 padding="30px 18px 25px"
               />
             )}

@@ -19,12 +19,8 @@ interface TimePickerProps {
   initialDate?: Date
   initialTime?: TimeOfDay
   onSetDateTime: (dateTime: Date, time: TimeOfDay) => void
-  onSetFirstDate: (firstDate: boolean) => void
-  onSetFirstPick: (firstPick: boolean) => void
   /** Asks for the wheels or the calendar. */
   onChangePicker: (showTimeList: boolean) => void
-  /** How long the choice takes to settle, in milliseconds. */
-  onLoadTimeShimmer: (duration: number) => void
   /** Closes the dialog around the picker. */
   onDone: () => void
 }
@@ -37,10 +33,7 @@ export function TimePicker({
   initialDate,
   initialTime,
   onSetDateTime,
-  onSetFirstDate,
-  onSetFirstPick,
   onChangePicker,
-  onLoadTimeShimmer,
   onDone,
 }: TimePickerProps) {
   const [createdAt] = useState(() => new Date())
@@ -77,9 +70,6 @@ export function TimePicker({
     if (look !== 'ready') return
     setLook('busy')
     onSetDateTime(actualDay(choice.day, createdAt), choice.time)
-    onLoadTimeShimmer(1500)
-    onSetFirstPick(true)
-    onSetFirstDate(true)
     await wait(1100)
     setLook('done')
     await wait(300)

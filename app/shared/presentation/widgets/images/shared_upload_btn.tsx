@@ -1,11 +1,18 @@
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
+import { Spinner } from '../spinner/spinner'
 import styles from './shared_upload_btn.module.css'
 
-export function SharedUploadBtn({ onPressed }: { onPressed: () => void }) {
+interface SharedUploadBtnProps {
+  onPressed: () => void
+  /** The photos are being made ready. */
+  isLoading?: boolean
+}
+
+export function SharedUploadBtn({ onPressed, isLoading = false }: SharedUploadBtnProps) {
   return (
-    <button className={styles.upload} onClick={onPressed}>
-      <Icon icon={AppIcons.camera} size={20} />
+    <button className={styles.upload} disabled={isLoading} aria-busy={isLoading} onClick={onPressed}>
+      {isLoading ? <Spinner size={20} color="var(--brand)" /> : <Icon icon={AppIcons.camera} size={20} />}
       Agregar fotos
     </button>
   )

@@ -1,0 +1,188 @@
+import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
+import { Cubit } from '@/app/core/cubit/cubit'
+import { injector } from '@/app/core/DI/service_locator'
+import * as failures from '@/app/core/error/failures'
+import { preferences } from '@/app/core/preferences/preferences'
+import { DebtInfoCubit } from '@/app/features/debt/presentation/cubit/debt_info_cubit'
+import { AdditionalInfo, DeliveryPolyline } from '@/app/features/order/data/models/additional_info'
+import type { CourierOrderModel } from '@/app/features/order/data/models/courier_order_model'
+import { Delivery } from '@/app/features/order/data/models/delivery'
+import { OrdersInProgressCubit } from '@/app/features/order/presentation/cubit/orders_in_progress_cubit'
+import { CardListCubit } from '@/app/features/wallet/presentation/cubit/card_list_cubit'
+import type { Result } from '@/app/utils/calls/repository_generic_function'
+import { shortString } from '@/app/utils/text/short_string'
+import { refusalOf } from '../../data/models/courier_refusal'
+import { nameOfVehicle } from '../../data/models/fare_estimate_model'
+import { OrderCourierModel } from '../../data/models/order_courier_model'
+import { IMediaRepository } from '../../data/repositories/media_repository'
+import { IOrderCourierRepository } from '../../data/repositories/order_courier_repository'
+import { isPaidByCompany } from '../../utils/account_kind'
+import { getDateTimeAPI } from '../../utils/delivery_time_texts'
+import * as states from './order_courier_state'
+import { PolylinesRoutesCubit } from './polylines_routes_cubit'
+import { RouteMapCubit } from './route_map_cubit'
+import { VehicletypeCubit } from './vehicletype_cubit'
+
+/** Turns the errand that the customer has put together into an order. */
+export class OrderCourierCubit extends Cubit<states.OrderCourierState> {
+  constructor(
+    private readonly repository: IOrderCourierRepository,
+    private readonly media: IMediaRepository,
+    private readonly route: RouteMapCubit,
+    private readonly polylines: PolylinesRoutesCubit,
+    private readonly fares: VehicletypeCubit,
+    private readonly cards: CardListCubit,
+    private readonly debtInfo: DebtInfoCubit,
+    private readonly ordersInProgress: OrdersInProgressCubit,
+  ) {
+    super(new states.OrderCourierStateInitial())
+  }
+
+  get isLoading(): boolean {
+    return this.state instanceof states.OrderCourierStateLoading
+  }
+
+  /** With `forceUpdate` also if there is such an order already. Does nothing while another is being created. */
+  async createOrder({ forceUpdate = false } = {}): Promise<void> {
+    if (this.isLoading) return
+    this.emit(new states.OrderCourierStateLoading())
+    const outcome = await this.#createOrder(forceUpdate).catch(() => new states.OrderCourierStateError('unknown'))
+    if (this.isLoading) this.emit(outcome)
+  }
+
+  setInitial(): void {
+    this.emit(new states.OrderCourierStateInitial())
+  }
+
+  override forgetCustomer(): void {
+    this.setInitial()
+  }
+
+  async #createOrder(forceUpdate: boolean): Promise<states.OrderCourierState> {
+    const { pictures } = this.route.state
+    const images = await this.#uploadPictures()
+    const request = this.#describe(images)
+    const answer = await this.repository.createOrderCourier(request, forceUpdate)
+    const { failure, value: order } = answer
+    const outcome = failure
+      ? await this.#refusalOf(failure)
+      : new states.OrderCourierStateLoaded(order, images.length < pictures.length)
+    this.#log(request, answer, outcome)
+    if (order) this.ordersInProgress.handleOrderChange(order)
+    // Without an answer there may be an order all the same.
+    else if (isUnknown(outcome)) void this.ordersInProgress.getOrders()
+    return outcome
+  }
+
+  /** An errand goes out also without its photos. */
+  async #uploadPictures(): Promise<readonly string[]> {
+    const pictures = this.route.state.pictures.filter(({ isAccepted }) => isAccepted)
+    const answers = await Promise.all(pictures.map(({ file }) => this.media.uploadImage(file)))
+    return answers.flatMap(({ value }) => value ?? [])
+  }
+
+  #describe(images: readonly string[]): OrderCourierModel {
+    const { routes, isRoundTrip, deliveryTime } = this.route.state
+    const way = this.polylines.state
+    const [first, ...others] = way.orderOf(routes)
+    const { selected: fare } = this.fares
+    if (!first || !fare) throw new Error('The errand has no stop or no fare')
+    const { charges } = fare
+    const isCorporate = isPaidByCompany()
+    return new OrderCourierModel({
+      details: shortString(first.instructions),
+      fromAddress: first.name,
+      fromLatitude: first.position.latitude,
+      fromLongitude: first.position.longitude,
+      deliveries: others.map(
+        ({ name: address, position, instructions: notes }) =>
+          new Delivery({ address, ...position.toJSON(), notes, images: [], signatures: [], receipt: [] }),
+      ),
+      vehicleType: fare.externalId,
+      regionId: 1730,
+      paymentMode: 'NMI',
+      clientId: this.cards.getSelectedCard()?.clientId ?? '',
+      isImmediate: !deliveryTime,
+      deliveryTime: deliveryTime ? getDateTimeAPI(deliveryTime) : '',
+      isOneway: !isRoundTrip,
+      hidePhone: preferences.hidePhone,
+      images,
+      isCorporate: isCorporate ? 1 : 0,
+      // No page asks what the parcel is worth.
+      category: 'lessthan100',
+      additionalinformation: new AdditionalInfo({
+        total: fare.total,
+        taxes: fare.itbms,
+        subtotal: fare.subtotal,
+        baseFare: charges.baseFare ?? '',
+        taxesFare: charges.taxes ?? '',
+        additionalDistance: charges.distanceFare ?? '',
+        additionalPoint: charges.deliveryFare ?? '',
+        returnFare: charges.returnFare ?? '',
+        waitTimeFare: charges.waitTimeFare,
+        timeFare: charges.timeFare,
+        totalDuration: `${way.totalDuration}`,
+        totalDistance: way.totalDistance,
+        deliveryPolyline: (way.response?.legs ?? []).map((leg) => new DeliveryPolyline(leg)),
+      }),
+    })
+  }
+
+  async #refusalOf(failure: failures.Failures): Promise<states.OrderCourierState> {
+    if (failure instanceof failures.OrderDuplicatedFailure)
+      return new states.OrderCourierStateOrderDuplicatedFailure(failure.orderId)
+    if (failure instanceof failures.CardErrorNotFundsFailure) return new states.OrderCourierStateCardError()
+    if (!(failure instanceof failures.UserInDebtFailure)) return new states.OrderCourierStateError(refusalOf(failure))
+    const { value: debt } = await this.debtInfo.getDebtInfo()
+    if (debt === undefined) return new states.OrderCourierStateError('unknown')
+    return new states.OrderCourierStateDebtError(debt, isPaidByCompany(), failure.message)
+  }
+
+  #log(request: OrderCourierModel, { failure, value }: Result<CourierOrderModel>, outcome: states.OrderCourierState) {
+    const { vehicle } = this.route.state
+    new ZuviAnalytics().logOrderCourier(request, {
+      cardBrand: request.isCorporate ? 'ZuviCash' : (this.cards.getSelectedCard()?.creditCardBrand ?? ''),
+      vehicleType: nameOfVehicle(vehicle),
+      error: failure ? errorOf(outcome, failure) : '',
+      orderId: value?.orderId ?? '',
+    })
+  }
+}
+
+const isUnknown = (state: states.OrderCourierState) =>
+  state instanceof states.OrderCourierStateError && state.refusal === 'unknown'
+
+const errors = {
+  corporate_disable_for_courier: 'corporateDisableForCourierFailure',
+  corporate_disable_for_marketplace: 'corporateDisableForMarketplaceFailure',
+  corporate_disable_with_account: 'corporateDisableWithAccountFailure',
+  corporate_insufficient_balance: 'CorporateInsufficientBalanceFailure',
+  out_of_coverage: 'OutOfCoverage',
+  blocked: 'ZuviBlock: ',
+  unknown: 'Error Desconocido',
+}
+
+/** How the analytics name a refusal. */
+function errorOf(state: states.OrderCourierState, failure: failures.Failures): string {
+  const message = 'message' in failure ? String(failure.message ?? '') : ''
+  if (state instanceof states.OrderCourierStateOrderDuplicatedFailure) return `Order duplicated: ${state.orderId}`
+  if (state instanceof states.OrderCourierStateCardError) return `CardError: ${message}`
+  if (state instanceof states.OrderCourierStateDebtError) return `DebtError: ${message}`
+  if (!(state instanceof states.OrderCourierStateError)) return ''
+  return errors[state.refusal] + (state.refusal === 'blocked' ? message : '')
+}
+
+injector.registerLazySingleton(
+  OrderCourierCubit,
+  (get) =>
+    new OrderCourierCubit(
+      get(IOrderCourierRepository),
+      get(IMediaRepository),
+      get(RouteMapCubit),
+      get(PolylinesRoutesCubit),
+      get(VehicletypeCubit),
+      get(CardListCubit),
+      get(DebtInfoCubit),
+      get(OrdersInProgressCubit),
+    ),
+)

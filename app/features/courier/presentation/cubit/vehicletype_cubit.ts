@@ -1,0 +1,70 @@
+import { Cubit } from '@/app/core/cubit/cubit'
+import { injector } from '@/app/core/DI/service_locator'
+import { refusalOf } from '../../data/models/courier_refusal'
+import type { FareEstimateModel } from '../../data/models/fare_estimate_model'
+import { IVehiclesRepository } from '../../data/repositories/vehicles_repository'
+import { isPaidByCompany } from '../../utils/account_kind'
+import { PolylinesRoutesCubit } from './polylines_routes_cubit'
+import { RouteMapCubit } from './route_map_cubit'
+import {
+  VehicletypeStateError,
+  VehicletypeStateInitial,
+  VehicletypeStateLoaded,
+  VehicletypeStateLoading,
+  type VehicletypeState,
+} from './vehicletype_state'
+
+/** What the errand costs with each vehicle. */
+export class VehicletypeCubit extends Cubit<VehicletypeState> {
+  #requests = 0
+
+  constructor(
+    private readonly repository: IVehiclesRepository,
+    private readonly route: RouteMapCubit,
+    private readonly polylines: PolylinesRoutesCubit,
+  ) {
+    super(new VehicletypeStateInitial())
+  }
+
+  /** The fare of the vehicle that the customer has chosen. */
+  get selected(): FareEstimateModel | undefined {
+    if (!(this.state instanceof VehicletypeStateLoaded)) return undefined
+    const { vehicle } = this.route.state
+    return this.state.fares.find(({ vehicleType }) => vehicleType === vehicle)
+  }
+
+  /** Prices the errand as it is now. What comes late for another one is dropped. */
+  async getVehiclesFare(): Promise<void> {
+    const { routes, isRoundTrip } = this.route.state
+    if (routes.length === 0) return
+    const request = ++this.#requests
+    this.emit(new VehicletypeStateLoading())
+    const { failure, value: fares } = await this.repository.getVehiclesFare({
+      type: isPaidByCompany() ? 'corporate' : 'personal',
+      isOneway: !isRoundTrip,
+      locations: this.polylines.state.orderOf(routes).map(({ position }) => position),
+    })
+    if (request !== this.#requests) return
+    if (failure) return this.emit(new VehicletypeStateError(refusalOf(failure)))
+    const [first] = fares
+    if (!first) return this.emit(new VehicletypeStateError('unknown'))
+    this.emit(new VehicletypeStateLoaded(fares))
+    // The vehicle that was chosen may not go there.
+    if (!this.selected) this.route.chooseVehicle(first.vehicleType)
+  }
+
+  /** The errand changes: no fare counts any more. */
+  setInitial(): void {
+    this.#requests++
+    this.emit(new VehicletypeStateInitial())
+  }
+
+  override forgetCustomer(): void {
+    this.setInitial()
+  }
+}
+
+injector.registerLazySingleton(
+  VehicletypeCubit,
+  (get) => new VehicletypeCubit(get(IVehiclesRepository), get(RouteMapCubit), get(PolylinesRoutesCubit)),
+)

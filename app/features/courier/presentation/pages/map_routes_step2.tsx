@@ -1,0 +1,87 @@
+import { useEffect, useRef } from 'react'
+import { useScreenName } from '@/app/shared/analytics/use_screen_name'
+import { useCubit, useCubitListener, useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { translate } from '@/app/core/localization/translate'
+import { useBackGuard } from '@/app/core/routes/back_guard'
+import { ZuviRouter } from '@/app/core/routes/router'
+import { loginBottomSheet } from '@/app/features/authentication/presentation/widgets/login_bottom_sheet'
+import { UtilMarketCheckoutErrorHandler } from '@/app/features/marketplace/checkout/utils/util_market_checkout_error_handler'
+import { UserProfileCorporateCubit } from '@/app/features/profile/presentation/cubit/user_profile_corporate_cubit'
+import { ShippingDetailAccount } from '@/app/shared/presentation/widgets/account/shipping_detail_account'
+import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
+import { DisableWidget } from '@/app/shared/presentation/widgets/wrappers/disable_widget'
+import { useSignedIn } from '@/app/utils/use_signed_in'
+import { isOfCompany } from '../../data/models/courier_refusal'
+import { RouteMapCubit } from '../cubit/route_map_cubit'
+import { VehicletypeCubit } from '../cubit/vehicletype_cubit'
+import { VehicletypeStateError, VehicletypeStateLoaded } from '../cubit/vehicletype_state'
+import { BottomBarShippingDetails } from '../widgets/bottom_bar_shipping_details'
+import { CourierPageFrame } from '../widgets/courier_page_frame'
+import { DatePickerWidget } from '../widgets/details/date_picker_widget'
+import { ShippingAccountSuccess } from '../widgets/details/shipping_account_success'
+import { TakePhotoWidget } from '../widgets/details/take_photo_widget'
+import { VehicleFares } from '../widgets/details/vehicle_fares'
+import styles from './map_routes_step.module.css'
+
+/** The second step of an errand: who pays, with what and when the courier comes, and what the parcel looks like. */
+export default function MapRoutesStep2() {
+  useScreenName('zuvi_page_courier_step2')
+  const fares = useCubit(VehicletypeCubit)
+  const isSignedIn = useSignedIn()
+  useFares(isSignedIn)
+
+  const hasFare = useCubitState(VehicletypeCubit, (state) => state instanceof VehicletypeStateLoaded)
+  const canSendPictures = useCubitState(RouteMapCubit, ({ pictures }) => pictures.every(({ isAccepted }) => isAccepted))
+  const leave = () => {
+    fares.setInitial()
+    ZuviRouter.popOnly()
+  }
+  useBackGuard(leave)
+  return (
+    <CourierPageFrame step={2} onTapStep={[leave]}>
+      <div className={styles.sections}>
+        {isSignedIn ? (
+          <ShippingAccountSuccess onChanged={() => void fares.getVehiclesFare()} />
+        ) : (
+          <ShippingDetailAccount color="var(--brand)" onLogin={() => loginBottomSheet({ isFromCourier: true })} />
+        )}
+        <DisableWidget isDisabled={!isSignedIn} fade>
+          <VehicleFares />
+          <DatePickerWidget />
+          <TakePhotoWidget />
+        </DisableWidget>
+      </div>
+      <BottomBarShippingDetails onBack={leave}>
+        <SharedAcceptBtn
+          text={translate('continue_button')}
+          width={135}
+          height={40}
+          fontSize={19}
+          isEnabled={hasFare && canSendPictures}
+          onTap={() => void ZuviRouter.router.push('/map_routes/map-routes-step3')}
+        />
+      </BottomBarShippingDetails>
+    </CourierPageFrame>
+  )
+}
+
+/** Asks what the errand costs, and again when somebody has signed in: their company may pay. */
+function useFares(isSignedIn: boolean): void {
+  const fares = useCubit(VehicletypeCubit)
+  const corporate = useCubit(UserProfileCorporateCubit)
+  const wasGuest = useRef(!isSignedIn)
+  useEffect(() => {
+    if (!isSignedIn) {
+      wasGuest.current = true
+      return
+    }
+    const isNew = wasGuest.current
+    wasGuest.current = false
+    void (isNew ? corporate.userCheckCorporate() : Promise.resolve()).then(() => fares.getVehiclesFare())
+  }, [isSignedIn, fares, corporate])
+
+  useCubitListener(VehicletypeCubit, (state) => {
+    if (state instanceof VehicletypeStateError && isOfCompany(state.refusal))
+      void UtilMarketCheckoutErrorHandler.corporateError(state.refusal)
+  })
+}

@@ -1,0 +1,116 @@
+import { useEffect } from 'react'
+import { useScreenName } from '@/app/shared/analytics/use_screen_name'
+import { useCubit, useCubitListener, useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { useBackGuard } from '@/app/core/routes/back_guard'
+import { ZuviRouter } from '@/app/core/routes/router'
+import { loginBottomSheet } from '@/app/features/authentication/presentation/widgets/login_bottom_sheet'
+import { EnumCancelDebtFrom } from '@/app/features/debt/enums/enum_cancel_debt_from'
+import { EnumOpenWalletFrom } from '@/app/features/wallet/enums/enum_open_wallet_from'
+import { EnumPaymentMethodsToShow } from '@/app/features/wallet/enums/enum_payment_methods_to_show'
+import { CardListCubit } from '@/app/features/wallet/presentation/cubit/card_list_cubit'
+import { CardListStateLoaded } from '@/app/features/wallet/presentation/cubit/card_list_state'
+import { WalletCashCubit } from '@/app/features/wallet/presentation/cubit/wallet_cash_cubit'
+import { cashAmountOf } from '@/app/features/wallet/presentation/cubit/wallet_cash_state'
+import { Wallet } from '@/app/features/wallet/presentation/widgets/methods/wallet'
+import { WalletZuviCash } from '@/app/features/wallet/presentation/widgets/methods/wallet_zuvi_cash'
+import { utilGetZuviCashAndDebt } from '@/app/features/wallet/utils/util_get_zuvi_cash_and_debt'
+import { ShippingDetailAccount } from '@/app/shared/presentation/widgets/account/shipping_detail_account'
+import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
+import { utilGetDynamicTexts } from '@/app/utils/calls/util_settings_messages'
+import { useSignedIn } from '@/app/utils/use_signed_in'
+import { isPaidByCompany } from '../../utils/account_kind'
+import { navigateHome } from '../../utils/navigate_home'
+import { tellOrderCourier } from '../../utils/tell_order_courier'
+import { OrderCourierCubit } from '../cubit/order_courier_cubit'
+import { OrderCourierStateLoaded, OrderCourierStateLoading } from '../cubit/order_courier_state'
+import { VehicletypeCubit } from '../cubit/vehicletype_cubit'
+import { BottomBarShippingDetails } from '../widgets/bottom_bar_shipping_details'
+import { CourierPageFrame } from '../widgets/courier_page_frame'
+import { SessionAccount } from '../widgets/details/shipping_account_success'
+import { RouteResumed } from '../widgets/summary/route_resumed'
+import { VehiclesCheckoutCosts } from '../widgets/summary/vehicles_checkout_costs'
+import styles from './map_routes_step.module.css'
+
+/** The last step of an errand: all of it once more, what it costs, and how it is paid. */
+export default function MapRoutesStep3() {
+  useScreenName('zuvi_page_courier_step3')
+  const cards = useCubit(CardListCubit)
+  const creation = useCubit(OrderCourierCubit)
+  const isSignedIn = useSignedIn()
+  const isCorporate = isPaidByCompany()
+  const cash = useCubitState(WalletCashCubit, cashAmountOf)
+  useEffect(() => {
+    if (!isSignedIn || isCorporate) return
+    void cards.getAllCardsKeepingSelected()
+    utilGetZuviCashAndDebt()
+  }, [cards, isSignedIn, isCorporate])
+  useCubitListener(OrderCourierCubit, tellOrderCourier)
+
+  const isOrdering = useCubitState(OrderCourierCubit, (state) => state instanceof OrderCourierStateLoading)
+  /** Nothing changes, and nobody leaves, while the order is being created. */
+  const unlessOrdering = (action: () => void) => () => {
+    if (!creation.isLoading) action()
+  }
+  const goBack = unlessOrdering(() => ZuviRouter.popOnly())
+  const goToRoute = unlessOrdering(() => ZuviRouter.popUntil('map-routes-confirm'))
+  useBackGuard(goBack)
+  return (
+    <CourierPageFrame step={3} onTapStep={[goToRoute, goBack]} onHome={unlessOrdering(() => void navigateHome())}>
+      <div className={styles.sections} inert={isOrdering}>
+        {isSignedIn ? (
+          <SessionAccount isCorporate={isCorporate} />
+        ) : (
+          <ShippingDetailAccount color="var(--brand)" onLogin={() => loginBottomSheet({ isFromCourier: true })} />
+        )}
+        <RouteResumed />
+        {!isCorporate && (
+          <>
+            <Wallet
+              isDisabled={!isSignedIn}
+              color="var(--brand)"
+              openWalletFrom={EnumOpenWalletFrom.courier}
+              cancelDebtFrom={EnumCancelDebtFrom.courierCheckout}
+              paymentMethodsToShow={EnumPaymentMethodsToShow.credit}
+            />
+            <div className={styles.cash}>
+              <WalletZuviCash amount={cash} color="var(--brand)" isCompact />
+            </div>
+          </>
+        )}
+        <VehiclesCheckoutCosts />
+      </div>
+      <BottomBarShippingDetails onBack={goBack}>
+        <BtnPaymentValidate isCorporate={isCorporate} />
+      </BottomBarShippingDetails>
+    </CourierPageFrame>
+  )
+}
+
+/** Orders the errand, once there is a price and something that pays it. */
+function BtnPaymentValidate({ isCorporate }: { isCorporate: boolean }) {
+  const creation = useCubit(OrderCourierCubit)
+  const cards = useCubit(CardListCubit)
+  const fares = useCubit(VehicletypeCubit)
+  const state = useCubitState(OrderCourierCubit)
+  const hasFare = useCubitState(VehicletypeCubit, () => fares.selected !== undefined)
+  const hasCard = useCubitState(
+    CardListCubit,
+    (list) => list instanceof CardListStateLoaded && cards.getSelectedCard()?.isCardExpired === false,
+  )
+  const isLoading = state instanceof OrderCourierStateLoading
+  const isDone = state instanceof OrderCourierStateLoaded
+  const canPay = hasFare && (isCorporate || hasCard)
+  return (
+    <SharedAcceptBtn
+      text={utilGetDynamicTexts('courier_pay_button')}
+      width={210}
+      height={40}
+      fontSize={19}
+      isEnabled={canPay && !isLoading && !isDone}
+      disabledColor={isLoading || isDone ? 'var(--biz)' : undefined}
+      isLoading={isLoading}
+      showCheck={isDone}
+      onTap={() => void creation.createOrder()}
+    />
+  )
+}

@@ -1,0 +1,79 @@
+import { useState } from 'react'
+import logo from '@/assets/images/zuvi_logox.png'
+import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { translate } from '@/app/core/localization/translate'
+import { TimePicker } from '@/app/shared/presentation/widgets/date_time/time_picker'
+import { CustomDialogBox } from '@/app/shared/presentation/widgets/dialogs/custom_dialog_box'
+import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
+import { TimeOfDay } from '@/app/utils/time/time_of_day'
+import { AppExpansionTile } from '@/zuvi_ds/elements/expansion_tile/app_expansion_tile'
+import { AppIcons } from '@/zuvi_ds/icons/app_icons'
+import { Icon } from '@/zuvi_ds/icons/icon'
+import { TintedImage } from '@/zuvi_ds/images/tinted_image'
+import { getDateTime } from '../../../utils/delivery_time_texts'
+import { RouteMapCubit } from '../../cubit/route_map_cubit'
+import { CheckRow } from './check_row'
+import styles from './date_picker_widget.module.css'
+
+/** When the courier comes. Whoever closes the dialog without a choice keeps what there was. */
+export function DatePickerWidget() {
+  const route = useCubit(RouteMapCubit)
+  const deliveryTime = useCubitState(RouteMapCubit, (state) => state.deliveryTime)
+  const choose = () =>
+    void utilShowAlertDialog(
+      (close) => <Picker chosen={deliveryTime} onChoose={(time) => route.schedule(time)} onDone={close} />,
+      { isDismissible: true },
+    )
+  return (
+    <AppExpansionTile
+      title={translate('delivery_time')}
+      leading={<Icon icon={AppIcons.clock} size={25} color="var(--brand)" />}
+      padding="20px 20px 0"
+      initiallyExpanded
+    >
+      <div className={styles.times} role="radiogroup">
+        <CheckRow
+          role="radio"
+          isChecked={!deliveryTime}
+          onTap={() => route.schedule()}
+          leading={<TintedImage src={logo} color="var(--brand)" width={26} height={26} />}
+        >
+          {translate('zuvi')}
+        </CheckRow>
+        <CheckRow
+          role="radio"
+          isChecked={deliveryTime !== undefined}
+          onTap={choose}
+          leading={<Icon icon={AppIcons.calendar} size={26} color="var(--brand)" />}
+        >
+          {translate('scheduled')}
+          {deliveryTime && <u className={styles.time}>{getDateTime(deliveryTime)}</u>}
+        </CheckRow>
+      </div>
+    </AppExpansionTile>
+  )
+}
+
+interface PickerProps {
+  chosen?: Date
+  onChoose: (time: Date) => void
+  onDone: () => void
+}
+
+function Picker({ chosen, onChoose, onDone }: PickerProps) {
+  const [showTimeList, setShowTimeList] = useState(true)
+  return (
+    <CustomDialogBox onClose={() => (showTimeList ? onDone() : setShowTimeList(true))}>
+      <TimePicker
+        showTimeList={showTimeList}
+        openTime={new TimeOfDay(7, 0)}
+        closeTime={new TimeOfDay(23, 55)}
+        initialDate={chosen}
+        initialTime={chosen && TimeOfDay.of(chosen)}
+        onSetDateTime={(date, { hour, minute }) => onChoose(new Date(new Date(date).setHours(hour, minute, 0, 0)))}
+        onChangePicker={setShowTimeList}
+        onDone={onDone}
+      />
+    </CustomDialogBox>
+  )
+}

@@ -1,0 +1,111 @@
+import moto from '@/assets/icons/moto-delivery.png'
+import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { translate } from '@/app/core/localization/translate'
+import { ZuviRouter } from '@/app/core/routes/router'
+import { MarketCheckoutError } from '@/app/features/marketplace/checkout/presentation/widgets/costs/market_checkout_error'
+import { FailurePanel } from '@/app/shared/presentation/widgets/panels/failure_panel'
+import { MessagePanel } from '@/app/shared/presentation/widgets/panels/message_panel'
+import { CustomShimmer, ShimmerShape } from '@/app/shared/presentation/widgets/shimmer/custom_shimmer'
+import { utilGetSettingsMessage } from '@/app/utils/calls/util_settings_messages'
+import {
+  getStringForMessageWithUserNameAndErrorCode,
+  getStringForMessageWithUserNameCorporate,
+} from '@/app/utils/support/util_whatsapp_messages'
+import { AppExpansionTile } from '@/zuvi_ds/elements/expansion_tile/app_expansion_tile'
+import { TintedImage } from '@/zuvi_ds/images/tinted_image'
+import { isOfCompany, type CourierRefusal } from '../../../data/models/courier_refusal'
+import { nameOfVehicle } from '../../../data/models/fare_estimate_model'
+import { isPaidByCompany } from '../../../utils/account_kind'
+import { vehiclePictures } from '../../../utils/vehicle_pictures'
+import { RouteMapCubit } from '../../cubit/route_map_cubit'
+import { VehicletypeCubit } from '../../cubit/vehicletype_cubit'
+import { VehicletypeStateError, VehicletypeStateLoaded } from '../../cubit/vehicletype_state'
+import { CheckRow } from './check_row'
+import styles from './vehicle_fares.module.css'
+
+/** What the errand costs with each vehicle, to choose one. */
+export function VehicleFares() {
+  const state = useCubitState(VehicletypeCubit)
+  const hasFares = state instanceof VehicletypeStateLoaded
+  return (
+    <AppExpansionTile
+      title={translate('vehicle_type')}
+      leading={<TintedImage src={moto} color={hasFares ? 'var(--brand)' : '#ffd789'} width={25} height={25} />}
+      padding="20px 20px 0"
+      initiallyExpanded
+    >
+      {hasFares ? (
+        <Fares fares={state.fares} />
+      ) : state instanceof VehicletypeStateError ? (
+        <NoFares refusal={state.refusal} />
+      ) : (
+        <Loading />
+      )}
+    </AppExpansionTile>
+  )
+}
+
+function Fares({ fares }: Pick<VehicletypeStateLoaded, 'fares'>) {
+  const route = useCubit(RouteMapCubit)
+  const chosen = useCubitState(RouteMapCubit, ({ vehicle }) => vehicle)
+  return (
+    <div className={styles.fares} role="radiogroup">
+      {fares.map(({ vehicleType, total = 0 }) => (
+        <CheckRow
+          key={vehicleType}
+          role="radio"
+          isChecked={vehicleType === chosen}
+          onTap={() => route.chooseVehicle(vehicleType)}
+          leading={<TintedImage src={vehiclePictures[vehicleType]} color="var(--brand)" width={28} height={28} />}
+        >
+          {nameOfVehicle(vehicleType)}
+          <span className={styles.price}>$&nbsp;{total.toFixed(2)}</span>
+        </CheckRow>
+      ))}
+    </div>
+  )
+}
+
+function NoFares({ refusal }: { refusal: CourierRefusal }) {
+  const fares = useCubit(VehicletypeCubit)
+  const retry = () => void fares.getVehiclesFare()
+  if (refusal === 'out_of_coverage') {
+    return (
+      <MessagePanel
+        isFailure
+        message={translate('error_coverage_courier')}
+        wayOut={translate('error_coverage_btn')}
+        onWayOut={() => ZuviRouter.pushAndRemoveUntil()}
+      />
+    )
+  }
+  if (refusal === 'blocked') {
+    const message = utilGetSettingsMessage('customer_is_blocked_text')
+    return (
+      <MarketCheckoutError message={message} wordsToCut={2} linkText="soporte ZUVI" chatText="" onRefresh={retry} />
+    )
+  }
+  if (isOfCompany(refusal)) {
+    const chatText = getStringForMessageWithUserNameAndErrorCode(utilGetSettingsMessage(`whatsap_${refusal}`))
+    return <MarketCheckoutError message={utilGetSettingsMessage(refusal)} chatText={chatText} onRefresh={retry} />
+  }
+  if (!isPaidByCompany()) return <FailurePanel isImmediate message={translate('error_vehicle')} onRetry={retry} />
+  const chatText = getStringForMessageWithUserNameCorporate()
+  return <MarketCheckoutError message={translate('error_vehicle_corporate')} chatText={chatText} onRefresh={retry} />
+}
+
+/** Three rows in the shape of what comes. */
+function Loading() {
+  return (
+    <CustomShimmer>
+      <div className={styles.fares}>
+        {[1, 2, 3].map((row) => (
+          <div key={row} className={styles.loading}>
+            <ShimmerShape width={25} height={25} borderRadius={12} />
+            <ShimmerShape width="40%" height={17} />
+          </div>
+        ))}
+      </div>
+    </CustomShimmer>
+  )
+}

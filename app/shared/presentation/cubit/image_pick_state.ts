@@ -1,5 +1,0 @@
-export class ImagePickStateInitial {}
-export class ImagePickStateLoaded {}
-export class ImagePickStateDownloaded {}
-
-export type ImagePickState = ImagePickStateInitial | ImagePickStateLoaded | ImagePickStateDownloaded
