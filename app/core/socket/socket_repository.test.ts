@@ -88,9 +88,14 @@ test('a customer joins the own room, learns the current version and hears the ba
 
 test('there is one connection, however often it is opened, and none after closing', async () => {
   const { repository, server } = await connect({ token: 'new' })
+  const stands = () => vi.waitFor(() => expect(repository.socket?.connected).toBe(true))
+  await stands()
   await Promise.all([repository.initSocket(), repository.reconectSocket(), repository.initSocket()])
-  await vi.waitFor(() => expect(repository.socket?.connected).toBe(true))
-  await vi.waitFor(async () => expect(await server.fetchSockets()).toHaveLength(1))
+  await stands()
+  await repository.initSocket()
+  await stands()
+  await wait(100)
+  expect(await server.fetchSockets()).toHaveLength(1)
 
   const opening = repository.initSocket()
   repository.dispose()

@@ -9,7 +9,7 @@ import { MerchantListCorporateCubit } from './merchant_list_corporate_cubit'
 import { MerchantListCorporateItemsCubit } from './merchant_list_corporate_items_cubit'
 import { MerchantListCorporatItemStateItemEmptyError } from './merchant_list_corporate_items_state'
 import { PromotionsCubit } from './promotions_cubit'
-import { PromotionsStateError } from './promotions_state'
+import { PromotionsStateError, type PromotionsStateLoaded } from './promotions_state'
 
 const merchants = ['a', 'b'].map((_id) => MerchantModel.fromJson({ _id }))
 const failure = { failure: new ServerFailure() }
@@ -74,4 +74,24 @@ test('promotions come page by page, one request at a time, and begin anew after 
   for (let scrolls = 0; scrolls < 3; scrolls++) await cubit.getFeatureMerchantsPaginated(false, false)
   expect(cubit.state).toMatchObject({ merchants, hasReachedMax: true })
   expect(getPage.mock.calls).toEqual([[1], [2], [1], [2]])
+})
+
+test('a page of promotions that comes late does not join the list that has begun since', async () => {
+  const pageOf = (name: string) => {
+    const merchants = [MerchantModel.fromJson({ _id: name })]
+    return { value: new MerchantListModel({ merchants, hasReachedMax: false }) }
+  }
+  let answerLate: (page: ReturnType<typeof pageOf>) => void = () => {}
+  const cubit = new PromotionsCubit(repository)
+  vi.spyOn(repository, 'getMerchantsPromotionsByPage')
+    .mockResolvedValueOnce(pageOf('old'))
+    .mockReturnValueOnce(new Promise((resolve) => (answerLate = resolve)))
+    .mockResolvedValueOnce(pageOf('new'))
+  await cubit.getFeatureMerchantsPaginated(true, true)
+  const late = cubit.getFeatureMerchantsPaginated(false, false)
+  await cubit.getFeatureMerchantsPaginated(true, true)
+  answerLate(pageOf('late'))
+  await late
+  expect(cubit.state).toMatchObject({ merchants: [{ id: 'new' }] })
+  expect((cubit.state as PromotionsStateLoaded).merchants).toHaveLength(1)
 })

@@ -79,6 +79,15 @@ test.for([
   expect(getMerchantPairCategoryItems.mock.lastCall![0].settings?.metadata?.apiVersion).toBe(asked)
 })
 
+test('an order that is chosen while the catalogue loads is applied when it is there', async () => {
+  const { cubit } = create()
+  const loading = cubit.getMerchantPairCategoryItems(merchantOf(), 'm')
+  await cubit.filter(new MerchantDetailsFilters().copyWith({ principalFilters: priceHighToLow }))
+  await loading
+  const [first] = (cubit.state as MerchantPairCategoryItemsStateLoaded).listCategory
+  expect(first?.products.map(({ name }) => name)).toEqual(['cereal', 'Apple', 'banana'])
+})
+
 const { alphabeticallyAZ, alphabeticallyZA, priceHighToLow, priceLowToHigh } = EnumMerchantDetailsFilters
 
 test.for([

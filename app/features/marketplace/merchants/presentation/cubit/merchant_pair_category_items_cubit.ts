@@ -7,7 +7,7 @@ import { wait } from '@/app/utils/time/wait'
 import type { MerchantModel } from '../../data/models/merchant_model'
 import { IMerchantDetailsRepository } from '../../data/repositories/merchant_details_repository'
 import { sortCatalogue } from '../../utils/sort_catalogue'
-import type { MerchantDetailsFilters } from './merchant_detail_filter_cubit'
+import type { EnumMerchantDetailsFilters, MerchantDetailsFilters } from './merchant_detail_filter_cubit'
 import {
   MerchantPairCategoryItemsStateError,
   MerchantPairCategoryItemsStateInitial,
@@ -21,6 +21,7 @@ export class MerchantPairCategoryItemsCubit extends Cubit<MerchantPairCategoryIt
   /** As it was loaded, whatever order is shown. */
   defaultMerchantPairCategoryItems: readonly MerchantPairCategoryItems[] | undefined
   isLoading = false
+  #sorting: EnumMerchantDetailsFilters | undefined
 
   constructor(
     private readonly repository: IMerchantDetailsRepository,
@@ -38,21 +39,21 @@ export class MerchantPairCategoryItemsCubit extends Cubit<MerchantPairCategoryIt
     this.isLoading = false
     if (!value) return this.emit(new MerchantPairCategoryItemsStateError())
     this.defaultMerchantPairCategoryItems = value
-    this.emit(new MerchantPairCategoryItemsStateLoaded(value))
+    this.#emitLoaded(value)
   }
 
-  /** Sorts the catalogue. One that has yet to load comes in the merchant's own order. */
+  /** Sorts the catalogue, or has it come sorted if it has yet to load. */
   async filter({ principalFilters }: MerchantDetailsFilters): Promise<void> {
+    this.#sorting = principalFilters
     if (!this.defaultMerchantPairCategoryItems || this.isLoading) return
     this.emit(new MerchantPairCategoryItemsStateLoading())
     await wait(100)
-    if (this.isLoading) return
-    const categories = this.defaultMerchantPairCategoryItems
-    this.emit(
-      new MerchantPairCategoryItemsStateLoaded(
-        principalFilters ? sortCatalogue(categories, principalFilters) : categories,
-      ),
-    )
+    if (!this.isLoading) this.#emitLoaded(this.defaultMerchantPairCategoryItems)
+  }
+
+  #emitLoaded(categories: readonly MerchantPairCategoryItems[]): void {
+    const sorted = this.#sorting ? sortCatalogue(categories, this.#sorting) : categories
+    this.emit(new MerchantPairCategoryItemsStateLoaded(sorted))
   }
 }
 
