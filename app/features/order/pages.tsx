@@ -1,5 +1,6 @@
 import { lazyPage } from '@/app/core/routes/lazy_page'
 import type { PageArguments, Route } from '@/app/core/routes/route'
+import type { EnumCancelDebtFrom } from '@/app/features/debt/enums/enum_cancel_debt_from'
 import type { MetadataApiVersion } from '@/app/utils/calls/util_api_version'
 import type { EnumOrderStatus } from './enums/enum_order_status'
 import type { EnumOrderType } from './enums/enum_order_type'
@@ -15,6 +16,8 @@ export interface OrderPageExtra {
   readonly external_id?: string
   readonly order_id?: string
   readonly api_version?: MetadataApiVersion['apiVersion']
+  /** Where a debt has stopped the customer, if this order is all they owe. */
+  readonly cancel_debt_from?: EnumCancelDebtFrom
 }
 
 declare module '@/app/core/routes/route' {
@@ -29,6 +32,7 @@ export const pages: readonly Route[] = [
     build: ({ path: { orderId = '' }, extra }: PageArguments<`/order/${string}`>) => (
       <OrderPage
         comesFrom={extra?.enum ?? MarketOrderPageComeFromEnum.others}
+        returnWhenPaid={extra?.cancel_debt_from}
         known={{
           orderId,
           currentState: extra?.current_state,

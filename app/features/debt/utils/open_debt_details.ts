@@ -1,4 +1,7 @@
+import { ZuviRouter } from '@/app/core/routes/router'
 import type { EnumCancelDebtFrom } from '../enums/enum_cancel_debt_from'
 
-/** Will lead to what the customer owes, once debts have a page. */
-export function openDebtDetails(_cancelDebtFrom: EnumCancelDebtFrom, _amount?: number): void {}
+/** Leads to what the customer owes. The amount is what they were told where they come from. */
+export function openDebtDetails(cancelDebtFrom: EnumCancelDebtFrom, previousDebt?: number): void {
+  void ZuviRouter.router.push('/debt_details', { extra: { cancelDebtFrom, previousDebt } })
+}

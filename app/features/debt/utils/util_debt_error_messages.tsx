@@ -1,7 +1,12 @@
 import type { ReactNode } from 'react'
+import { translate } from '@/app/core/localization/translate'
 import { SharedErrorModalWithLoadableButton } from '@/app/shared/presentation/widgets/dialogs/shared_error_modal_with_loadable_button'
+import { SharedSheetCustomDialog } from '@/app/shared/presentation/widgets/dialogs/shared_sheet_custom_dialog'
 import { utiListReplaces, utilGetSettingsMessage } from '@/app/utils/calls/util_settings_messages'
+import { utilOpenWhatsappChat } from '@/app/utils/support/util_open_whatsapp_chat'
+import exclamationAdd from '@/assets/images/exclamation_add.png'
 import exclamationError from '@/assets/images/exclamation_error.png'
+import success from '@/assets/images/success.png'
 
 interface PayDebtOptions {
   contentText?: string
@@ -18,7 +23,8 @@ export const UtilDebtErrorMessages = {
     onCancel: () => void,
     { contentText, ptitle = utilGetSettingsMessage('debt_pending_error_title'), widgetSecondBtn }: PayDebtOptions = {},
   ): ReactNode {
-    const content = contentText ?? withAmount('debt_pending_error_content', { '{amount}': amount })
+    const number = Number(amount)
+    const content = contentText ?? withAmounts('debt_pending_error_content', { amount: number || amount })
     return (
       <SharedErrorModalWithLoadableButton
         title={ptitle}
@@ -33,13 +39,63 @@ export const UtilDebtErrorMessages = {
       />
     )
   },
+
+  success: (amount: number, onContinue: () => void): ReactNode => (
+    <SharedSheetCustomDialog
+      title={utilGetSettingsMessage('debt_success_title')}
+      body={withAmounts('debt_success_content', { amount })}
+      image={success}
+      color="var(--success)"
+      btnName={translate('debt_pay_success_cont')}
+      onPressed={onContinue}
+    />
+  ),
+
+  debtAlreadyPay: (amount: number, onContinue: () => void): ReactNode => (
+    <SharedSheetCustomDialog
+      title={utilGetSettingsMessage('debt_already_paid_title')}
+      body={withAmounts('debt_already_paid_content', { amount })}
+      image={success}
+      color="var(--success)"
+      btnName={translate('debt_pay_success_cont')}
+      onPressed={onContinue}
+    />
+  ),
+
+  debtParciallyPaid: (pendingDebt: number, paidDebt: number, onContinue: () => void): ReactNode => (
+    <SharedSheetCustomDialog
+      title={utilGetSettingsMessage('debt_parcially_paid_title')}
+      body={withAmounts('debt_parcially_paid_content', { debt_paid: paidDebt, debt: pendingDebt })}
+      image={exclamationAdd}
+      btnName={translate('continue_button')}
+      onPressed={onContinue}
+      secondBtnName={translate('error_msg_button')}
+      onPressedSecondBtn={() => void utilOpenWhatsappChat('')}
+    />
+  ),
+
+  v3GenericError: (onBack: () => void): ReactNode => (
+    <SharedSheetCustomDialog
+      title={translate('something_went_wrong')}
+      body={utilGetSettingsMessage('v3_debt_generic_error')}
+      image={exclamationError}
+      color="var(--error)"
+      btnName={translate('error_msg_button')}
+      onPressed={() => {
+        onBack()
+        void utilOpenWhatsappChat('')
+      }}
+      secondBtnName={translate('btn_back_name')}
+      onPressedSecondBtn={onBack}
+    />
+  ),
 }
 
-/** A text of the settings with its amounts, each with two decimals if it is a number. */
-function withAmount(key: string, amounts: Record<string, string>): string {
-  const replaces = Object.entries(amounts).map(([keyReplace, amount]) => ({
-    keyReplace,
-    replace: Number.isNaN(Number(amount)) ? amount : Number(amount).toFixed(2),
+/** A text of the settings, with two decimals for each amount that its braces name. */
+export function withAmounts(key: string, amounts: Record<string, number | string>): string {
+  const replaces = Object.entries(amounts).map(([name, amount]) => ({
+    keyReplace: `{${name}}`,
+    replace: typeof amount === 'number' ? amount.toFixed(2) : amount,
   }))
   return utiListReplaces(replaces, utilGetSettingsMessage(key))
 }

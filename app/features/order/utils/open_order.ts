@@ -1,4 +1,5 @@
 import type { PushedOrder } from '@/app/core/notification_handler/notifications_repository'
+import type { EnumCancelDebtFrom } from '@/app/features/debt/enums/enum_cancel_debt_from'
 import { getEnumApisVersionFromJson } from '@/app/utils/calls/util_api_version'
 import { utilNotificationNavegationToOrder } from '@/app/utils/navigation/util_notification_navegation_to_order'
 import type { OrderModel } from '../data/models/order_model'
@@ -10,8 +11,15 @@ import { MarketOrderPageComeFromEnum } from '../enums/market_order_page_come_fro
 export type OpenedOrder = Pick<OrderModel, 'id' | 'orderStatus' | 'type' | 'externalOrderId' | 'orderId'> &
   Partial<Pick<OrderModel, 'metadata'>>
 
-/** Opens an order's page, unless it is in sight. Resolves when the customer has left it. */
-export function openOrder(order: OpenedOrder, from: MarketOrderPageComeFromEnum): Promise<void> {
+/**
+ * Opens an order's page, unless it is in sight. Resolves when the customer has left it. Whoever pays there what they owe
+ * goes back to `returnWhenPaid`.
+ */
+export function openOrder(
+  order: OpenedOrder,
+  from: MarketOrderPageComeFromEnum,
+  returnWhenPaid?: EnumCancelDebtFrom,
+): Promise<void> {
   return utilNotificationNavegationToOrder(order.id, {
     enum: from,
     current_state: order.orderStatus,
@@ -19,6 +27,7 @@ export function openOrder(order: OpenedOrder, from: MarketOrderPageComeFromEnum)
     external_id: order.externalOrderId,
     order_id: order.orderId,
     api_version: order.metadata?.apiVersion,
+    cancel_debt_from: returnWhenPaid,
   })
 }
 

@@ -6,6 +6,10 @@ import { CubitProvider } from '@/app/core/cubit/cubit_provider'
 import { translate } from '@/app/core/localization/translate'
 import { useBackGuard } from '@/app/core/routes/back_guard'
 import { ZuviRouter } from '@/app/core/routes/router'
+import { EnumCancelDebtFrom } from '@/app/features/debt/enums/enum_cancel_debt_from'
+import { EnumListenDebtFrom } from '@/app/features/debt/enums/enum_listen_debt_from'
+import { useCancelDebtMessages } from '@/app/features/debt/presentation/use_cancel_debt_messages'
+import { returnFromDebts } from '@/app/features/debt/utils/return_from_debts'
 import { GlobalSettingsCubit } from '@/app/features/global_settings/presentation/cubit/global_settings_cubit'
 import { MapRenderCubit } from '@/app/features/location/presentation/cubit/map_render_cubit'
 import { TabsnavigationCubit } from '@/app/shared/presentation/cubit/tabsnavigation_cubit'
@@ -34,20 +38,22 @@ interface OrderPageProps {
   /** What is known before the order has loaded. */
   known: KnownOrder
   comesFrom: MarketOrderPageComeFromEnum
+  /** Where a debt has stopped the customer. Once the order is paid, they go back there. */
+  returnWhenPaid?: EnumCancelDebtFrom
 }
 
 /** One order, followed live. */
-export default function OrderPage({ known, comesFrom }: OrderPageProps) {
+export default function OrderPage({ known, ...origin }: OrderPageProps) {
   return (
     <CubitProvider type={OrderCubit} start={(cubit) => cubit.initialize(known)}>
       <CubitProvider type={MapRenderCubit}>
-        <OrderContent id={known.orderId} comesFrom={comesFrom} />
+        <OrderContent id={known.orderId} {...origin} />
       </CubitProvider>
     </CubitProvider>
   )
 }
 
-function OrderContent({ id, comesFrom }: { id: string; comesFrom: MarketOrderPageComeFromEnum }) {
+function OrderContent({ id, comesFrom, returnWhenPaid }: Omit<OrderPageProps, 'known'> & { id: string }) {
   const cubit = useCubit(OrderCubit)
   const maps = useCubit(MapRenderCubit)
   const tabs = useCubit(TabsnavigationCubit)
@@ -63,9 +69,16 @@ function OrderContent({ id, comesFrom }: { id: string; comesFrom: MarketOrderPag
     setTimeout(() => closeWhatLiesOver(id), 400)
   })
 
+  useCancelDebtMessages({
+    listenDebtFrom: EnumListenDebtFrom.orderDetail,
+    cancelDebtFrom: EnumCancelDebtFrom.orderDetail,
+    onOutcome: () => void cubit.getOrder(),
+  })
+
   const comesFromList = comesFrom === MarketOrderPageComeFromEnum.profile
   const goBack = () => {
     maps.hideMap()
+    if (returnWhenPaid && cubit.order && !cubit.order.additionalInfo?.debt) return returnFromDebts(returnWhenPaid)
     if (comesFromList) return ZuviRouter.popOnly()
     tabs.navigateToIndexAndRebuildFeature(0)
     ZuviRouter.popUntilFirstPage()

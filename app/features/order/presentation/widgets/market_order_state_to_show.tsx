@@ -1,5 +1,6 @@
 import { injector } from '@/app/core/DI/service_locator'
 import { translate } from '@/app/core/localization/translate'
+import { DebtOrderOverview } from '@/app/features/debt/presentation/widgets/debt_order_overview'
 import { GlobalSettingsCubit } from '@/app/features/global_settings/presentation/cubit/global_settings_cubit'
 import { NoteBox } from '@/app/shared/presentation/widgets/notices/note_box'
 import { utilGetDynamicTexts, utilGetYappySettingMsg } from '@/app/utils/calls/util_settings_messages'
@@ -27,6 +28,7 @@ export function MarketOrderStateToShow({ order }: { order: MarketOrderModel }) {
         </div>
       )}
       <MarketOrderHeader order={order} status={status} />
+      {hasMap(status) && status !== OrderStatus.pickup && <DebtOrderOverview order={order} />}
       {hasMap(status) ? (
         <SharedOrderDriverDragableSheet
           map={<MarketMapDriverBuild order={order} coveredHeight={halfOpenHeight()} />}

@@ -6,6 +6,7 @@ import { device } from '@/app/core/device/device'
 import { LocalDateTime } from '@/app/core/model/local_date_time'
 import { preferences } from '@/app/core/preferences/preferences'
 import { SocketRepository } from '@/app/core/socket/socket_repository'
+import { refreshDebts } from '@/app/features/debt/utils/refresh_debts'
 import { ILoginRepository } from '@/app/features/authentication/data/repositories/login_repository'
 import { OverlayDialogCubit } from '@/app/shared/presentation/cubit/overlay_dialog_cubit'
 import { activateLoadingOverlay } from '@/app/shared/presentation/widgets/overlay/activate_loading_overlay'
@@ -167,5 +168,11 @@ function firstBankAccountOf({ billing }: CustomerUserModel): BankAccounts | unde
 
 injector.registerLazySingleton(
   UserProfileCubit,
-  (get) => new UserProfileCubit(get(ILoginRepository), get(SocketRepository), get(OverlayDialogCubit)),
+  (get) =>
+    new UserProfileCubit(
+      get(ILoginRepository),
+      get(SocketRepository),
+      get(OverlayDialogCubit),
+      () => void refreshDebts(),
+    ),
 )

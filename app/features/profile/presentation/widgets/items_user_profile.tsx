@@ -1,4 +1,5 @@
 import { Fragment } from 'react'
+import warning from '@/assets/icons/warning-outline.png'
 import whatsapp from '@/assets/icons/whatsapp1.png'
 import creditCard from '@/assets/images/creditCard.png'
 import info from '@/assets/images/info.png'
@@ -7,12 +8,15 @@ import order from '@/assets/images/order.png'
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { CubitProvider } from '@/app/core/cubit/cubit_provider'
 import { translate } from '@/app/core/localization/translate'
+import { DebtInfoCubit } from '@/app/features/debt/presentation/cubit/debt_info_cubit'
+import { totalDebtOf } from '@/app/features/debt/presentation/cubit/debt_info_state'
 import { ZuviRouter } from '@/app/core/routes/router'
 import { utilOrderErrorMessage } from '@/app/shared/presentation/widgets/dialogs/util_order_error_message'
 import { Spinner } from '@/app/shared/presentation/widgets/spinner/spinner'
 import { openSupportChat } from '@/app/utils/support/open_support_chat'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
+import { TintedImage } from '@/zuvi_ds/images/tinted_image'
 import { DeleteUserCubit } from '../cubit/delete_user_cubit'
 import { utilDeleteUserBottomSheet } from './deletion/util_delete_user_bottom_sheet'
 import { DividerWidget } from './divider_widget'
@@ -20,11 +24,6 @@ import { ProfileRow } from './profile_row'
 import styles from './items_user_profile.module.css'
 
 const rows = [
-  {
-    image: creditCard,
-    text: translate('my_wallet_profile_text'),
-    onTap: () => void ZuviRouter.router.push('/profile/wallet'),
-  },
   {
     image: location,
     text: translate('favorite_locations_profile_text'),
@@ -48,6 +47,8 @@ const rows = [
 export function ItemsUserProfile() {
   return (
     <nav className={styles.items}>
+      <WalletRow />
+      <DividerWidget />
       {rows.map((row) => (
         <Fragment key={row.text}>
           <ProfileRow {...row} />
@@ -59,6 +60,22 @@ export function ItemsUserProfile() {
       </CubitProvider>
       <DividerWidget />
     </nav>
+  )
+}
+
+/** Tells beside the wallet that something is to be paid. */
+function WalletRow() {
+  const hasDebt = useCubitState(DebtInfoCubit, (state) => Boolean(totalDebtOf(state)))
+  const mark = (
+    <TintedImage src={warning} color="var(--delete)" width={20} height={20} label={translate('widget_debt_text')} />
+  )
+  return (
+    <ProfileRow
+      image={creditCard}
+      text={translate('my_wallet_profile_text')}
+      mark={hasDebt && mark}
+      onTap={() => void ZuviRouter.router.push('/profile/wallet')}
+    />
   )
 }
 

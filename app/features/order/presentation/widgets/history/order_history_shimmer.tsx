@@ -8,15 +8,16 @@ export function OrderHistoryShimmer() {
       {[1, 2].map((part) => (
         <div key={part} className={styles.part}>
           <ShimmerShape width="65%" height={15} />
-          <LoadingCard />
-          <LoadingCard />
+          <CardOrderHistoryShimmer />
+          <CardOrderHistoryShimmer />
         </div>
       ))}
     </CustomShimmer>
   )
 }
 
-function LoadingCard() {
+/** Stands in for the card of one order. */
+export function CardOrderHistoryShimmer() {
   return (
     <div className={styles.card}>
       <div className={styles.kind} />

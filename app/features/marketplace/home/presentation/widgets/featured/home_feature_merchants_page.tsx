@@ -9,6 +9,7 @@ import { tellThatHomeStands } from '@/app/utils/time/home_stands'
 import { BannersCubit } from '../../cubit/banners_cubit'
 import { FeatureCubit } from '../../cubit/feature_cubit'
 import { FeatureStateInitial, FeatureStateLoaded, type FeatureState } from '../../cubit/feature_state'
+import { refreshDebts } from '@/app/features/debt/utils/refresh_debts'
 import { HomeCustomPullToRefresh } from '@/app/shared/presentation/widgets/lists/home_custom_pull_to_refresh'
 import { HomeFeatureLabelAndPageView } from './home_feature_label_and_page_view'
 import styles from './home_feature_merchants_page.module.css'
@@ -37,6 +38,10 @@ function HomeFeatureMainBuilder() {
     void features.getFeatureMerchants()
     banners.retry()
   }
+  const refresh = () => {
+    load()
+    void refreshDebts()
+  }
   const place = useDeliveryPlace(load)
   useResumed(() => void features.getFeatureMerchants({ inPlace: true }))
   useLoggedOut(load)
@@ -51,7 +56,7 @@ function HomeFeatureMainBuilder() {
     if (stands) tellThatHomeStands()
   }, [stands])
   return (
-    <HomeCustomPullToRefresh color="var(--brand-line)" onRefresh={load}>
+    <HomeCustomPullToRefresh color="var(--brand-line)" onRefresh={refresh}>
       <PanelScroller>
         {stands && <HomeOrders />}
         {isLoading ? <HomeMerchantLoadingFeature /> : <Sections place={place} state={state} onRetry={load} />}

@@ -21,6 +21,7 @@ import {
 } from '../../cubit/merchants_state'
 import { TabsnavigationCubit } from '@/app/shared/presentation/cubit/tabsnavigation_cubit'
 import { TabsnavigationStateNavigate } from '@/app/shared/presentation/cubit/tabsnavigation_state'
+import { refreshDebts } from '@/app/features/debt/utils/refresh_debts'
 import { HomeCustomPullToRefresh } from '@/app/shared/presentation/widgets/lists/home_custom_pull_to_refresh'
 import { HomeMerchantCards } from '@/app/shared/presentation/widgets/merchants/home_merchant_cards'
 import { HomeMerchantCategoriesList } from './home_merchant_categories_list'
@@ -108,7 +109,14 @@ export default function HomeMerchantsList({ businessType }: { businessType: Busi
       {!isEmptyForAll(state) && <HomeMerchantCategoriesList businessType={businessType} isLoading={isChangingAll} />}
       <div className={styles.merchants}>
         {'merchants' in state && !isChangingAll ? (
-          <Merchants businessType={businessType} state={state} onRefresh={refresh} />
+          <Merchants
+            businessType={businessType}
+            state={state}
+            onRefresh={() => {
+              refresh()
+              void refreshDebts()
+            }}
+          />
         ) : (
           <HomeMerchantListLoadingState />
         )}

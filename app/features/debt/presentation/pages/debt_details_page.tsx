@@ -1,0 +1,168 @@
+import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { translate } from '@/app/core/localization/translate'
+import { MarketOrderPageComeFromEnum } from '@/app/features/order/enums/market_order_page_come_from_enum'
+import { OrderHistoryCard } from '@/app/features/order/presentation/widgets/history/order_history_card'
+import { CardOrderHistoryShimmer } from '@/app/features/order/presentation/widgets/history/order_history_shimmer'
+import { openOrder } from '@/app/features/order/utils/open_order'
+import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
+import { SharedInternetMessageProvider } from '@/app/shared/presentation/widgets/internet/shared_internet_message_provider'
+import { PageHeader } from '@/app/shared/presentation/widgets/page_header/page_header'
+import { CustomShimmer, ShimmerShape } from '@/app/shared/presentation/widgets/shimmer/custom_shimmer'
+import { utilGetSettingsMessage } from '@/app/utils/calls/util_settings_messages'
+import { useReconnected } from '@/app/utils/hooks/use_reconnected'
+import { utilOpenWhatsappChat } from '@/app/utils/support/util_open_whatsapp_chat'
+import { money } from '@/app/utils/text/money'
+import { wait } from '@/app/utils/time/wait'
+import exclamationGrey from '@/assets/images/exclamation-grey.png'
+import success from '@/assets/images/success.png'
+import type { AllDebtInfoModel } from '../../data/models/all_debt_info_model'
+import type { EnumCancelDebtFrom } from '../../enums/enum_cancel_debt_from'
+import { EnumListenDebtFrom } from '../../enums/enum_listen_debt_from'
+import { withAmounts } from '../../utils/util_debt_error_messages'
+import { CancelDebtCubit } from '../cubit/cancel_debt_cubit'
+import { CancelDebtStateLoaded, CancelDebtStateLoading } from '../cubit/cancel_debt_state'
+import { DebtInfoCubit } from '../cubit/debt_info_cubit'
+import { DebtInfoStateError, DebtInfoStateLoaded } from '../cubit/debt_info_state'
+import { useCancelDebtMessages } from '../use_cancel_debt_messages'
+import { askToPayDebt } from '../widgets/ask_to_pay_debt'
+import { showDebtCreditCardBottomSheet } from '../widgets/debt_credit_card_bottom_sheet'
+import { DebtIndiaCard } from '../widgets/debt_india_card'
+import { DebtWarningWidget } from '../widgets/debt_warning_widget'
+import styles from './debt_details_page.module.css'
+
+interface DebtDetailsPageProps {
+  cancelDebtFrom: EnumCancelDebtFrom
+  /** What was owed when the customer set out for this page. */
+  previousDebt?: number
+}
+
+/** What the customer owes, and for what. */
+export default function DebtDetailsPage({ cancelDebtFrom, previousDebt }: DebtDetailsPageProps) {
+  const debtInfo = useCubit(DebtInfoCubit)
+  useCancelDebtMessages({
+    listenDebtFrom: EnumListenDebtFrom.debtDetail,
+    cancelDebtFrom,
+    onOutcome(state) {
+      // After a success the customer first reads that it was one.
+      if (!(state instanceof CancelDebtStateLoaded)) void wait(500).then(() => debtInfo.getUserDebtDetailed())
+    },
+  })
+  return (
+    <SharedInternetMessageProvider>
+      <div className={styles.page} data-biz="account">
+        <PageHeader title={translate('debt_details_page_header')} showDivider />
+        <DebtDetails cancelDebtFrom={cancelDebtFrom} previousDebt={previousDebt} />
+      </div>
+    </SharedInternetMessageProvider>
+  )
+}
+
+function DebtDetails({ cancelDebtFrom, previousDebt }: DebtDetailsPageProps) {
+  const state = useCubitState(DebtInfoCubit)
+  if (state instanceof DebtInfoStateError) return <ErrorState />
+  if (!(state instanceof DebtInfoStateLoaded)) return <LoadingState />
+  if (state.totalDebt <= 0) return <DebtAlreadyPaidEmptyState previousDebt={previousDebt} />
+  return (
+    <>
+      <LoadedState debts={state.debtInfo} cancelDebtFrom={cancelDebtFrom} />
+      <BottomNavigationBar debts={state.debtInfo} />
+    </>
+  )
+}
+
+function LoadedState({ debts, cancelDebtFrom }: { debts: AllDebtInfoModel; cancelDebtFrom: EnumCancelDebtFrom }) {
+  const { debtIndia, ordersWithDebt } = debts
+  // Whoever pays the only debt on its order's page is through.
+  const returnWhenPaid = ordersWithDebt.length === 1 && debtIndia <= 0 ? cancelDebtFrom : undefined
+  return (
+    <main className={styles.debts}>
+      <DebtWarningWidget>{utilGetSettingsMessage('debt_details_page_warning')}</DebtWarningWidget>
+      {debtIndia > 0 && <DebtIndiaCard amount={debtIndia} returnToOrigin={ordersWithDebt.length === 0} />}
+      {ordersWithDebt.map((order) => (
+        <OrderHistoryCard
+          key={order.id}
+          order={order}
+          onTap={() => void openOrder(order, MarketOrderPageComeFromEnum.profile, returnWhenPaid)}
+        />
+      ))}
+    </main>
+  )
+}
+
+function BottomNavigationBar({ debts }: { debts: AllDebtInfoModel }) {
+  const cancelDebt = useCubit(CancelDebtCubit)
+  const payment = useCubitState(CancelDebtCubit)
+  const isPaying = payment instanceof CancelDebtStateLoading
+  const { totalDebt } = debts
+  return (
+    <footer className={styles.bar}>
+      <div className={styles.total}>
+        {translate('debt_details_page_total_debt')}
+        <b>{money(totalDebt)}</b>
+      </div>
+      <SharedAcceptBtn
+        text={translate('error_msg_debt_pay_button')}
+        height={56}
+        isLoading={isPaying && !payment.isV2Payment}
+        onTap={() => !isPaying && askToPayDebt('details', totalDebt, () => void cancelDebt.cancelAllDebts(debts))}
+      />
+      <button
+        className={styles.other}
+        disabled={isPaying}
+        onClick={() => showDebtCreditCardBottomSheet({ onPay: (card) => void cancelDebt.cancelAllDebts(debts, card) })}
+      >
+        {translate('order_debt_change_method')}
+      </button>
+    </footer>
+  )
+}
+
+function DebtAlreadyPaidEmptyState({ previousDebt }: { previousDebt?: number }) {
+  return (
+    <main className={styles.message}>
+      <img src={success} width={100} alt="" />
+      <h2>{utilGetSettingsMessage('debt_details_debt_already_paid')}</h2>
+      <p>
+        {previousDebt
+          ? withAmounts('debt_details_debt_already_paid_content', { debt: previousDebt })
+          : utilGetSettingsMessage('debt_details_debt_already_paid_content_short')}
+      </p>
+    </main>
+  )
+}
+
+function ErrorState() {
+  const debtInfo = useCubit(DebtInfoCubit)
+  useReconnected(() => debtInfo.getUserDebtDetailed())
+  return (
+    <>
+      <main className={styles.message} role="alert">
+        <img src={exclamationGrey} width={60} alt="" />
+        <h2>{translate('something_went_wrong')}</h2>
+        <p>{translate('trouble_loading')}</p>
+      </main>
+      <footer className={styles.bar}>
+        <SharedAcceptBtn text={translate('refresh')} height={56} onTap={() => void debtInfo.getUserDebtDetailed()} />
+        <button className={styles.other} onClick={() => void utilOpenWhatsappChat('')}>
+          {translate('error_msg_button')}
+        </button>
+      </footer>
+    </>
+  )
+}
+
+function LoadingState() {
+  return (
+    <CustomShimmer>
+      <div className={styles.debts}>
+        <div className={styles.loadingWarning}>
+          <ShimmerShape width={20} height={20} />
+          <ShimmerShape width="75%" height={12} />
+        </div>
+        {[1, 2, 3].map((card) => (
+          <CardOrderHistoryShimmer key={card} />
+        ))}
+      </div>
+    </CustomShimmer>
+  )
+}

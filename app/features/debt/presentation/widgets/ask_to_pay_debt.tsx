@@ -1,0 +1,38 @@
+import { useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { translate } from '@/app/core/localization/translate'
+import { SharedErrorModalWithLoadableButton } from '@/app/shared/presentation/widgets/dialogs/shared_error_modal_with_loadable_button'
+import { utilGetSettingsMessage } from '@/app/utils/calls/util_settings_messages'
+import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
+import exclamationError from '@/assets/images/exclamation_error.png'
+import { withAmounts } from '../../utils/util_debt_error_messages'
+import { CancelDebtCubit } from '../cubit/cancel_debt_cubit'
+import { CancelDebtStateLoading } from '../cubit/cancel_debt_state'
+
+/** Asks before the default card is charged. The page closes the question when it hears how the payment ended. */
+export function askToPayDebt(debt: 'details' | 'india', amount: number, onPay: () => void): void {
+  void utilShowAlertDialog((close) => <PayDebtDialog {...{ debt, amount, onPay, close }} />)
+}
+
+interface PayDebtDialogProps {
+  debt: 'details' | 'india'
+  amount: number
+  onPay: () => void
+  close: () => void
+}
+
+function PayDebtDialog({ debt, amount, onPay, close }: PayDebtDialogProps) {
+  const isPaying = useCubitState(CancelDebtCubit, (state) => state instanceof CancelDebtStateLoading)
+  return (
+    <SharedErrorModalWithLoadableButton
+      title={utilGetSettingsMessage(`debt_${debt}_confirm_dialog_title`)}
+      body={withAmounts(`debt_${debt}_confirm_dialog_content`, { debt: amount })}
+      image={exclamationError}
+      btnName={translate('error_msg_debt_pay_button')}
+      btnColor="var(--error)"
+      isLoading={isPaying}
+      onPressed={onPay}
+      secondBtnKey="btn_cancel_name"
+      onPressedSecondBtn={close}
+    />
+  )
+}

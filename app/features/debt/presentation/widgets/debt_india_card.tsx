@@ -1,0 +1,47 @@
+import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { utilGetSettingsMessage } from '@/app/utils/calls/util_settings_messages'
+import { money } from '@/app/utils/text/money'
+import { AppIcons } from '@/zuvi_ds/icons/app_icons'
+import { Icon } from '@/zuvi_ds/icons/icon'
+import logo from '@/zuvi_ds/assets/images/zuvi_logo.png'
+import { TintedImage } from '@/zuvi_ds/images/tinted_image'
+import { CancelDebtCubit } from '../cubit/cancel_debt_cubit'
+import { CancelDebtStateLoading } from '../cubit/cancel_debt_state'
+import { askToPayDebt } from './ask_to_pay_debt'
+import styles from './debt_india_card.module.css'
+
+interface DebtIndiaCardProps {
+  amount: number
+  /** Nothing else is owed. */
+  returnToOrigin: boolean
+}
+
+/** What is owed from before, which can be paid by itself. */
+export function DebtIndiaCard({ amount, returnToOrigin }: DebtIndiaCardProps) {
+  const cancelDebt = useCubit(CancelDebtCubit)
+  const isPaying = useCubitState(CancelDebtCubit, (state) => state instanceof CancelDebtStateLoading)
+  return (
+    <section className={styles.card}>
+      <span className={styles.kind}>
+        <TintedImage src={logo} color="white" width={29} height={13} />
+      </span>
+      <b className={`one ${styles.name}`}>{utilGetSettingsMessage('debt_india_card_title')}</b>
+      <span className={styles.warning}>
+        <Icon icon={AppIcons.warning} size={12} />
+        {utilGetSettingsMessage('debt_india_card_pending_debt')}
+      </span>
+      <span className={styles.number}>{utilGetSettingsMessage('debt_india_card_content')}</span>
+      <b className={styles.amount} data-is-owed="true">
+        {money(amount)}
+      </b>
+      <button
+        className={styles.pay}
+        disabled={isPaying}
+        onClick={() => askToPayDebt('india', amount, () => void cancelDebt.cancelDebtV2(amount, returnToOrigin))}
+      >
+        {utilGetSettingsMessage('debt_india_card_action_button')}
+        <Icon icon={AppIcons.arrowRight} size={10} />
+      </button>
+    </section>
+  )
+}

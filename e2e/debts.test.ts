@@ -1,0 +1,44 @@
+import { expect, test } from 'vitest'
+import { openPhone, signIn } from './phone'
+
+test('a customer who owes pays for one order, what was left from before and the rest, and is back in the wallet', async () => {
+  const page = await openPhone('/#/profile/wallet')
+  await signIn(page, '+50764000000')
+  await page.reload()
+  const tap = (name: string) => page.getByRole('button', { name, exact: true }).tap()
+  const payWith = async (card: string) => {
+    await page.getByRole('radio', { name: card }).tap()
+    await tap('Pagar')
+  }
+  await page.getByRole('button', { name: 'Tienes pagos pendientes' }).tap()
+  await page.getByText('$ 34.13').waitFor()
+
+  await page.getByRole('button', { name: 'Súper Canasta' }).tap()
+  await page.getByText('Quedan $ 4.15 por pagar').waitFor()
+  await tap('Usar otra tarjeta')
+  await payWith('**** 0051')
+  await page.getByText('Tu tarjeta no tiene saldo suficiente').or(page.getByText('No hay fondos suficientes')).waitFor()
+  await payWith('**** 3306')
+  await page.getByText('Recibimos tu pago de $ 4.15').waitFor()
+  await tap('Continuar')
+  await expect.poll(() => page.getByText('Quedan $ 4.15 por pagar').count()).toBe(0)
+  await page.getByRole('button', { name: 'Atrás' }).tap()
+
+  await page.getByText('$ 29.98').waitFor()
+  await page.getByRole('button', { name: 'Pagar', exact: true }).first().tap()
+  await page.getByText('Cobraremos $ 6.50').waitFor()
+  await tap('Pagar')
+  await page.getByText('Recibimos tu pago de $ 6.50').waitFor()
+  await tap('Continuar')
+  await page.getByText('$ 23.48').waitFor()
+
+  await tap('Usar otra tarjeta')
+  await payWith('**** 0002')
+  await page.getByText('Recibimos $ 5.50 y quedan $ 17.98 por pagar').waitFor()
+  await tap('Continuar')
+  await tap('Usar otra tarjeta')
+  await payWith('**** 3306')
+  await tap('Continuar')
+  await page.getByRole('heading', { name: 'Tu billetera' }).waitFor()
+  await expect.poll(() => page.getByText('pendiente').count()).toBe(0)
+})
