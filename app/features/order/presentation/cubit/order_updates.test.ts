@@ -55,7 +55,7 @@ function late<T>() {
 test('a delivery is told once, whatever comes twice', async () => {
   const { socket, show, onFirstDelivery } = create()
   const delivered = jsonOf('delivered', { timetable: { delivered: { timestamp: 1_700_000_000 } } })
-  await socket.onNotification(newsOf(delivered))
+  await Promise.all([socket.onNotification(newsOf(delivered)), socket.onNotification(newsOf(delivered))])
   await socket.onNotification(newsOf(delivered))
   expect(show).toHaveBeenCalledOnce()
   expect(onFirstDelivery).toHaveBeenCalledOnce()

@@ -22,9 +22,12 @@ class SocketMessage extends model({ message: ['message', OrderNews] }) {}
 
 /** News of orders that the live connection brings. */
 export class OrdersSocketStrategyCubit extends OrdersStrategy {
+  /** Told since the app was started. The same news may come twice before the first are noted. */
+  readonly #deliveredOrders = new Set<string>()
+
   constructor(
     private readonly repository: IOrdersRepository,
-    private readonly onFirstDelivery: (order: OrderModel) => void = () => {},
+    private readonly onFirstDelivery: (order: OrderModel) => unknown = () => {},
   ) {
     super()
   }
@@ -42,11 +45,13 @@ export class OrdersSocketStrategyCubit extends OrdersStrategy {
   /** Whether this delivery has come before. */
   async #isToldBefore(order: OrderModel): Promise<boolean> {
     const { externalOrderId, orderStatus, timetable, orderDetails } = order
-    const { value: isKnown = false } = await this.repository.isOrderPreviuslyDelivered(externalOrderId)
+    const { value: isNoted = false } = await this.repository.isOrderPreviuslyDelivered(externalOrderId)
+    const isKnown = isNoted || this.#deliveredOrders.has(externalOrderId)
     if (orderStatus !== EnumOrderStatus.delivered || isKnown) return isKnown
 
+    this.#deliveredOrders.add(externalOrderId)
     const deliveredAt = timetable?.delivered?.timestamp
-    if (deliveredAt) void this.repository.insertDeliveredOrder(externalOrderId, deliveredAt)
+    void this.repository.insertDeliveredOrder(externalOrderId, deliveredAt ?? new Date())
     if (!orderDetails?.hasOrderAdjustment) this.onFirstDelivery(order)
     return false
   }
@@ -54,5 +59,9 @@ export class OrdersSocketStrategyCubit extends OrdersStrategy {
 
 injector.registerLazySingleton(
   OrdersSocketStrategyCubit,
-  (get) => new OrdersSocketStrategyCubit(get(IOrdersRepository)),
+  (get) =>
+    new OrdersSocketStrategyCubit(get(IOrdersRepository), async (order) => {
+      const { askForRating } = await import('../../utils/ask_for_rating')
+      await askForRating(order)
+    }),
 )

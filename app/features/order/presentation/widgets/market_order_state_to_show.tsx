@@ -15,6 +15,7 @@ import { MarketMapDriverBuild } from './map/market_map_driver_build'
 import { MarketOrderPreparingAnimation } from './market_order_preparing_animation'
 import styles from './market_order_state_to_show.module.css'
 import { YappyWarningMarket } from './refund/yappy_warning_market'
+import { OrderRating } from './rating/order_rating'
 import { LoadingBar } from './status_header/loading_bar'
 
 /** An order of a merchant's goods, as it stands now. */
@@ -61,6 +62,7 @@ function MarketOrderHeader({ order, status }: MarketOrderHeaderProps) {
       title={utilGetDynamicTexts(`${name}_title`)}
       subtitle={isCancelled ? undefined : utilGetDynamicTexts(`${name}_text`)}
       hasDebt={step > 3 && !isCancelled && Boolean(order.additionalInfo?.debt)}
+      rating={status === OrderStatus.completed && <OrderRating order={order} />}
       currentStep={step}
       totalSteps={5}
       isRunning={!isOver}

@@ -11,14 +11,15 @@ import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
 import type { OrderModel } from '../../../data/models/order_model'
 import { EnumOrderStatus } from '../../../enums/enum_order_status'
+import { courierNameOf } from '../../../utils/courier_name_of'
 import { utilGetCourierDeliveryImages, utilGetCourierPickupImages } from '../../../utils/util_courier_images'
 import styles from './card_delivery_info.module.css'
 
 /** Who brings an order: one tap from a call or a chat as long as it is under way, and with the photos once it is there. */
 export function CardDeliveryInfo({ order }: { order: OrderModel }) {
-  const { firstName = '', lastName = '', phone = '', fleetThumbImage } = order.orderDetails?.fleet ?? {}
+  const { phone = '', fleetThumbImage } = order.orderDetails?.fleet ?? {}
   const isDelivered = order.orderStatus === EnumOrderStatus.delivered
-  const name = firstName && lastName ? `${firstName} ${lastName}` : translate('order_default_driver_name')
+  const name = courierNameOf(order)
   const placeholder = <img src={rider} width={75} height={70} alt="" />
   return (
     <div className={styles.card}>

@@ -1,0 +1,49 @@
+import { useCubit, useCubitListener, useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { CubitProvider } from '@/app/core/cubit/cubit_provider'
+import { translate } from '@/app/core/localization/translate'
+import { useResumed } from '@/app/utils/hooks/use_resumed'
+import type { OrderModel } from '../../../data/models/order_model'
+import { getStarFromLoadingBar } from '../../../utils/rating_pictures'
+import { OrderCubit } from '../../cubit/order_cubit'
+import { OrderRatedCubit } from '../../cubit/order_rated_cubit'
+import { RatingCubit } from '../../cubit/rating_cubit'
+import { isRatingSheetOpen, rateOrderSheet } from './rating_sheet'
+import styles from './order_rating.module.css'
+
+/** The picture beside the title of a delivered order: it shows the rating, or asks for it. */
+export function OrderRating({ order }: { order: OrderModel }) {
+  return (
+    <CubitProvider type={RatingCubit} start={(rating) => rating.getDataRatingAndGetFeedback(order)}>
+      <RatingPicture order={order} />
+    </CubitProvider>
+  )
+}
+
+function RatingPicture({ order }: { order: OrderModel }) {
+  const rating = useCubit(RatingCubit)
+  const { step, feedback } = useCubitState(RatingCubit)
+  const openOrder = useCubit(OrderCubit)
+  // The chosen tags of an open sheet would be lost.
+  useResumed(() => void (isRatingSheetOpen() || rating.getDataRatingAndGetFeedback(order)))
+  useCubitListener(OrderRatedCubit, (id) => {
+    if (id !== order.id) return
+    // The tip is among the payments now.
+    void openOrder.getOrder({ executeLoading: false })
+    if (rating.state.step !== 'sent') void rating.getDataRatingAndGetFeedback(order)
+  })
+
+  const stars = feedback?.rating ?? 0
+  const picture = <img key={stars} src={getStarFromLoadingBar(order, stars)} width={stars ? 40 : 70} alt="" />
+  if (stars) return <span className={styles.rating}>{picture}</span>
+  return (
+    <button
+      className={styles.rating}
+      aria-label={translate('rating_order')}
+      // Until it is known whether the order was rated, it can't be.
+      disabled={step === 'loading'}
+      onClick={() => rateOrderSheet(order, rating)}
+    >
+      {picture}
+    </button>
+  )
+}

@@ -1,0 +1,29 @@
+import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { Spinner } from '@/app/shared/presentation/widgets/spinner/spinner'
+import type { OrderModel } from '../../../data/models/order_model'
+import { RatingCubit } from '../../cubit/rating_cubit'
+import { RatingStars } from './rating_stars'
+import styles from './rating_retry.module.css'
+
+/** The question can't be asked yet. */
+export function RatingRetry({ order, color }: { order: OrderModel; color: string }) {
+  const rating = useCubit(RatingCubit)
+  const isLoading = useCubitState(RatingCubit, ({ step }) => step === 'loading')
+  return (
+    <div className={styles.retry}>
+      <p>
+        Parece que en este momento no podemos calificar tu orden, te pedimos que refresques o lo intentes más tarde
+        desde el histórico de órdenes.
+      </p>
+      <button
+        className="way_out"
+        style={{ color }}
+        disabled={isLoading}
+        onClick={() => void rating.getDataRatingAndGetFeedback(order)}
+      >
+        {isLoading ? <Spinner size={20} stroke={3.5} color={color} /> : 'Refrescar'}
+      </button>
+      <RatingStars stars={0} color={color} />
+    </div>
+  )
+}

@@ -1,0 +1,126 @@
+import { useEffect, useEffectEvent } from 'react'
+import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { CubitProvider } from '@/app/core/cubit/cubit_provider'
+import { injector } from '@/app/core/DI/service_locator'
+import { translate } from '@/app/core/localization/translate'
+import { ZuviRouter } from '@/app/core/routes/router'
+import { InternetCubit } from '@/app/shared/presentation/cubit/internet_cubit'
+import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
+import { SharedInternetMessageProvider } from '@/app/shared/presentation/widgets/internet/shared_internet_message_provider'
+import { utilShowFlushBar } from '@/app/shared/presentation/widgets/notices/util_show_flush_bar'
+import { showZuviBottomSheet } from '@/app/shared/presentation/widgets/sheets/zuvi_bottom_sheet'
+import { KeyboardDoneOption } from '@/app/shared/presentation/widgets/wrappers/keyboard_done_option'
+import { AppIcons } from '@/zuvi_ds/icons/app_icons'
+import { MarketOrderModel } from '../../../data/models/market_order_model'
+import type { OrderModel } from '../../../data/models/order_model'
+import { courierNameOf } from '../../../utils/courier_name_of'
+import { utilOrderWasCreatedWithYappy } from '../../../utils/util_order_payment'
+import { RatingCubit } from '../../cubit/rating_cubit'
+import type { RatedParty } from '../../cubit/rating_state'
+import { deliveryTimeOf } from './delivery_time_of'
+import { PartyQuestion } from './party_question'
+import { RatingRetry } from './rating_retry'
+import { RatingWrapBaksheesh } from './rating_wrap_baksheesh'
+import styles from './rating_sheet.module.css'
+
+const name = 'rating'
+
+export const isRatingSheetOpen = () => ZuviRouter.router.state.some((entry) => entry.name === name)
+
+/** Asks how a delivered order was. What is not sent is forgotten. */
+export function rateOrderSheet(
+  order: OrderModel,
+  rating: RatingCubit,
+  { onClosed = () => rating.clearFeedback() } = {},
+): void {
+  showZuviBottomSheet(
+    (close) => (
+      <CubitProvider type={RatingCubit} value={rating}>
+        <RateOrderBuilder order={order} close={close} />
+      </CubitProvider>
+    ),
+    { title: translate('rating_order'), name, resizeToAvoidBottomInset: true, inCLose: onClosed },
+  )
+}
+
+function RateOrderBuilder({ order, close }: { order: OrderModel; close: () => void }) {
+  const { step, feedback } = useCubitState(RatingCubit)
+  const isRatedAlready = step === 'ready' && feedback !== undefined
+  const leave = useEffectEvent(close)
+  useEffect(() => {
+    if (isRatedAlready) leave()
+    if (step !== 'sent') return
+    // The customer sees the tick first.
+    const timer = setTimeout(() => leave(), 500)
+    return () => clearTimeout(timer)
+  }, [step, isRatedAlready])
+
+  const color = order instanceof MarketOrderModel ? order.orderColor : 'var(--brand)'
+  return step === 'loading' || step === 'failed' ? (
+    <RatingRetry order={order} color={color} />
+  ) : (
+    <SharedInternetMessageProvider>
+      <KeyboardDoneOption textColor={color}>
+        <RatingForm order={order} color={color} />
+      </KeyboardDoneOption>
+    </SharedInternetMessageProvider>
+  )
+}
+
+function RatingForm({ order, color }: { order: OrderModel; color: string }) {
+  const rating = useCubit(RatingCubit)
+  const state = useCubitState(RatingCubit)
+  const hasConnection = useCubitState(InternetCubit, (internet) => internet.hasConnection)
+  const isOfShop = order instanceof MarketOrderModel
+  const parties: RatedParty[] = isOfShop ? ['courier', 'merchant'] : ['courier']
+  const isPrivate = order.orderDetails !== undefined && !order.orderDetails.isCorporate
+  const canTip = state.courier.stars > 2 && isPrivate && !utilOrderWasCreatedWithYappy(order)
+
+  const send = async () => {
+    if (!(await rating.sendFeedback(order))) await tellOfFailure()
+  }
+  return (
+    <div className={styles.form}>
+      <h2>{translate(isOfShop ? 'rating_market' : 'rating_you_want')}</h2>
+      <p className={styles.time}>{deliveryTimeOf(order)}</p>
+      <PartyQuestion
+        party="courier"
+        question={`${translate('rating_question_first')} `}
+        name={courierNameOf(order)}
+        color={color}
+      >
+        {canTip && <RatingWrapBaksheesh color={color} />}
+      </PartyQuestion>
+      {isOfShop && (
+        <PartyQuestion
+          party="merchant"
+          question={translate('rating_question_first_market')}
+          name={order.additionalInfo?.merchantName ?? order.merchant?.name ?? ''}
+          color={color}
+        />
+      )}
+      <div className={styles.send}>
+        <SharedAcceptBtn
+          text="Enviar"
+          height={56}
+          fontSize={19}
+          color={color}
+          isEnabled={hasConnection && state.canSend(parties)}
+          isLoading={state.step === 'sending'}
+          showCheck={state.step === 'sent'}
+          onTap={() => void (state.step === 'ready' && send())}
+        />
+      </div>
+    </div>
+  )
+}
+
+/** Offline, the sheet itself says so. */
+async function tellOfFailure(): Promise<void> {
+  if (!(await injector.get(InternetCubit).hasConnection())) return
+  await utilShowFlushBar(AppIcons.smileySad, translate('rating_error_modal_text'), {
+    iconColor: 'var(--error-glow)',
+    flushbarPosition: 'bottom',
+    margin: '20px 10px 10px',
+  })
+}

@@ -1,0 +1,46 @@
+import { translate } from '@/app/core/localization/translate'
+import fill from '@/assets/images/fill.png'
+import non from '@/assets/images/non.png'
+import { closeKeyboard } from '@/app/utils/touch/close_keyboard'
+import { TintedImage } from '@/zuvi_ds/images/tinted_image'
+import styles from './rating_stars.module.css'
+
+/** What each number of stars means. */
+const names = [
+  translate('rating_name_appalling'),
+  translate('rating_name_bad'),
+  translate('rating_name_regular'),
+  translate('rating_name_good'),
+  translate('rating_name_cool'),
+]
+
+interface RatingStarsProps {
+  stars: number
+  color: string
+  /** Without it they are only drawn. */
+  onChanged?: (stars: number) => void
+}
+
+/** Five stars to choose from. The first one also takes the choice back. */
+export function RatingStars({ stars, color, onChanged }: RatingStarsProps) {
+  const choose = (chosen: number) => {
+    closeKeyboard()
+    onChanged?.(chosen === 1 && stars === 1 ? 0 : chosen)
+  }
+  return (
+    <div inert={!onChanged}>
+      <p className={styles.name}>{names[stars - 1]}</p>
+      <div className={styles.stars}>
+        {names.map((name, index) => (
+          <button key={name} aria-label={name} aria-pressed={index + 1 === stars} onClick={() => choose(index + 1)}>
+            {index < stars ? (
+              <TintedImage src={fill} color={color} width={60} height={60} />
+            ) : (
+              <img src={non} width={60} height={60} alt="" />
+            )}
+          </button>
+        ))}
+      </div>
+    </div>
+  )
+}

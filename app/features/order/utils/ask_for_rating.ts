@@ -1,0 +1,25 @@
+import { injector } from '@/app/core/DI/service_locator'
+import { preferences } from '@/app/core/preferences/preferences'
+import { wait } from '@/app/utils/time/wait'
+import type { OrderModel } from '../data/models/order_model'
+import { RatingCubit } from '../presentation/cubit/rating_cubit'
+import { isRatingSheetOpen, rateOrderSheet } from '../presentation/widgets/rating/rating_sheet'
+import { utilOrderWasCreatedWithYappy } from './util_order_payment'
+
+/** Customers first take in what has come. */
+const restMs = 10_700
+
+/** Asks how a delivery was, wherever the customer is. Whoever closes the question finds it again on the order's page. */
+export async function askForRating(order: OrderModel): Promise<void> {
+  if (utilOrderWasCreatedWithYappy(order)) return
+  const { userId } = preferences
+  await wait(restMs)
+  const rating = injector.get(RatingCubit)
+  await rating.getDataRatingAndGetFeedback(order)
+  const { step, feedback } = rating.state
+  const isSameCustomer = preferences.isLogged && preferences.userId === userId
+  const onClosed = () => rating.close()
+  if (isSameCustomer && step === 'ready' && !feedback && !isRatingSheetOpen())
+    rateOrderSheet(order, rating, { onClosed })
+  else onClosed()
+}
