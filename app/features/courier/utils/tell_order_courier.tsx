@@ -3,8 +3,7 @@ import { injector } from '@/app/core/DI/service_locator'
 import { translate } from '@/app/core/localization/translate'
 import { ZuviRouter } from '@/app/core/routes/router'
 import { EnumCancelDebtFrom } from '@/app/features/debt/enums/enum_cancel_debt_from'
-import { openDebtDetails } from '@/app/features/debt/utils/open_debt_details'
-import { UtilDebtErrorMessages } from '@/app/features/debt/utils/util_debt_error_messages'
+import { payDebtWidget } from '@/app/features/debt/utils/pay_debt_widget'
 import { utilOrderWalletBottomSheet } from '@/app/features/marketplace/checkout/presentation/widgets/payment/wallet_bottom_sheet'
 import { UtilMarketCheckoutErrorHandler } from '@/app/features/marketplace/checkout/utils/util_market_checkout_error_handler'
 import { MarketOrderPageComeFromEnum } from '@/app/features/order/enums/market_order_page_come_from_enum'
@@ -62,16 +61,7 @@ function askToOrderAgain(orderId: string, onConfirm: () => void): void {
 
 function tellDebt({ amount, isCorporate, message }: states.OrderCourierStateDebtError): void {
   if (isCorporate) return UtilMarketCheckoutErrorHandler.debtError(message, amount, isCorporate)
-  void utilShowAlertDialog((close) =>
-    UtilDebtErrorMessages.payDebtWidget(
-      amount.toFixed(2),
-      () => {
-        close()
-        openDebtDetails(EnumCancelDebtFrom.courierCheckout, amount)
-      },
-      close,
-    ),
-  )
+  payDebtWidget(amount, EnumCancelDebtFrom.courierCheckout)
 }
 
 function tellRefusedOrder(refusal: CourierRefusal): void {

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react'
 import { translate } from '@/app/core/localization/translate'
-import { SharedErrorModalWithLoadableButton } from '@/app/shared/presentation/widgets/dialogs/shared_error_modal_with_loadable_button'
 import { SharedSheetCustomDialog } from '@/app/shared/presentation/widgets/dialogs/shared_sheet_custom_dialog'
 import { utiListReplaces, utilGetSettingsMessage } from '@/app/utils/calls/util_settings_messages'
 import { utilOpenWhatsappChat } from '@/app/utils/support/util_open_whatsapp_chat'
@@ -8,38 +7,8 @@ import exclamationAdd from '@/assets/images/exclamation_add.png'
 import exclamationError from '@/assets/images/exclamation_error.png'
 import success from '@/assets/images/success.png'
 
-interface PayDebtOptions {
-  contentText?: string
-  ptitle?: string
-  widgetSecondBtn?: ReactNode
-}
-
-/** What customers are told about their debts, as cards for `utilShowAlertDialog`. */
+/** Tell how a payment of debts has ended, as cards for `utilShowAlertDialog`. */
 export const UtilDebtErrorMessages = {
-  /** A debt stands in the way. */
-  payDebtWidget(
-    amount: string,
-    onPay: () => void,
-    onCancel: () => void,
-    { contentText, ptitle = utilGetSettingsMessage('debt_pending_error_title'), widgetSecondBtn }: PayDebtOptions = {},
-  ): ReactNode {
-    const number = Number(amount)
-    const content = contentText ?? withAmounts('debt_pending_error_content', { amount: number || amount })
-    return (
-      <SharedErrorModalWithLoadableButton
-        title={ptitle}
-        richBody={content}
-        image={exclamationError}
-        btnName={utilGetSettingsMessage('debt_pending_error_debt_button')}
-        btnColor="var(--error)"
-        onPressed={onPay}
-        secondBtnKey="route_delete_point_cancel"
-        onPressedSecondBtn={onCancel}
-        widgetSecondBtn={widgetSecondBtn}
-      />
-    )
-  },
-
   success: (amount: number, onContinue: () => void): ReactNode => (
     <SharedSheetCustomDialog
       title={utilGetSettingsMessage('debt_success_title')}
@@ -92,10 +61,10 @@ export const UtilDebtErrorMessages = {
 }
 
 /** A text of the settings, with two decimals for each amount that its braces name. */
-export function withAmounts(key: string, amounts: Record<string, number | string>): string {
+export function withAmounts(key: string, amounts: Record<string, number>): string {
   const replaces = Object.entries(amounts).map(([name, amount]) => ({
     keyReplace: `{${name}}`,
-    replace: typeof amount === 'number' ? amount.toFixed(2) : amount,
+    replace: amount.toFixed(2),
   }))
   return utiListReplaces(replaces, utilGetSettingsMessage(key))
 }

@@ -2,6 +2,8 @@ import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_consta
 import { injector } from '@/app/core/DI/service_locator'
 import { ZuviRouter } from '@/app/core/routes/router'
 import { ModalButtonType } from '@/app/core/error/error_codes_model'
+import { EnumCancelDebtFrom } from '@/app/features/debt/enums/enum_cancel_debt_from'
+import { openDebtDetails } from '@/app/features/debt/utils/open_debt_details'
 import { GlobalSettingsCubit } from '@/app/features/global_settings/presentation/cubit/global_settings_cubit'
 import { SettingsCubit } from '@/app/features/global_settings/presentation/cubit/settings_cubit'
 import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
@@ -45,8 +47,8 @@ export function executeModalButton(type: ModalButtonType, { merchant, onCreateOr
     }
     case ModalButtonType.refreshCheckout:
       return void refreshCheckout(merchant)
-    // Here payDebt will open '/debt_details', once debts have a page.
     case ModalButtonType.payDebt:
+      return openDebtDetails(EnumCancelDebtFrom.marketCheckout)
     case ModalButtonType.close:
     case ModalButtonType.generic:
   }

@@ -8,7 +8,8 @@ import { fromDynamicToDouble } from '@/app/core/model/readers'
 import { preferences } from '@/app/core/preferences/preferences'
 import type { Close } from '@/app/core/routes/page_stack'
 import { ZuviRouter } from '@/app/core/routes/router'
-import { UtilDebtErrorMessages } from '@/app/features/debt/utils/util_debt_error_messages'
+import { EnumCancelDebtFrom } from '@/app/features/debt/enums/enum_cancel_debt_from'
+import { payDebtWidget } from '@/app/features/debt/utils/pay_debt_widget'
 import { GlobalSettingsCubit } from '@/app/features/global_settings/presentation/cubit/global_settings_cubit'
 import type { ZuviLatLng } from '@/app/features/location/data/models/zuvi_lat_lng'
 import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
@@ -76,14 +77,7 @@ export const UtilMarketCheckoutErrorHandler = {
       return
     }
     const { ptitle, pbody: contentText, widgetSecondBtn } = texts
-    // Here the button will open '/debt_details', once debts have a page.
-    void utilShowAlertDialog((close) =>
-      UtilDebtErrorMessages.payDebtWidget(debtAmount.toFixed(2), close, close, {
-        ptitle,
-        contentText,
-        widgetSecondBtn: widgetSecondBtn?.(close),
-      }),
-    )
+    payDebtWidget(debtAmount, EnumCancelDebtFrom.marketCheckout, { ptitle, contentText, widgetSecondBtn })
   },
 
   itemDoesntExistErrorOrItemOutOfStockError: (merchant?: MerchantModel) =>
