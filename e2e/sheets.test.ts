@@ -1,17 +1,5 @@
-import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { openPhone } from './phone'
-
-/** Moves a finger up or down, in steps of a frame, and lifts it at once or after a rest. */
-async function drag(page: Page, { from, to, isResting = false }: { from: number; to: number; isResting?: boolean }) {
-  const session = await page.context().newCDPSession(page)
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
-    session.send('Input.dispatchTouchEvent', { type, touchPoints: y === undefined ? [] : [{ x: 200, y }] })
-  await touch('touchStart', from)
-  for (let step = 1; step <= 8; step++) await touch('touchMove', from + ((to - from) * step) / 8)
-  if (isResting) await page.waitForTimeout(150)
-  await touch('touchEnd')
-}
+import { drag, openPhone } from './phone'
 
 async function openSheet(name: string) {
   const page = await openPhone('e2e/kit.html#sheets')

@@ -9,11 +9,9 @@ import { UserProfileCubit } from '@/app/features/profile/presentation/cubit/user
 import { UserProfileStateErrorCheckUser } from '@/app/features/profile/presentation/cubit/user_profile_state'
 import { utilOrderErrorMessage } from '@/app/shared/presentation/widgets/dialogs/util_order_error_message'
 import { SharedInternetMessageProvider } from '@/app/shared/presentation/widgets/internet/shared_internet_message_provider'
-import { utilShowFlushBar } from '@/app/shared/presentation/widgets/notices/util_show_flush_bar'
 import { PageHeader } from '@/app/shared/presentation/widgets/page_header/page_header'
 import { FailurePanel } from '@/app/shared/presentation/widgets/panels/failure_panel'
 import exclamationAdd from '@/assets/images/exclamation_add.png'
-import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import type { CardResponseModel } from '../../data/models/card_response_model'
 import { EnumOpenWalletFrom } from '../../enums/enum_open_wallet_from'
 import { EnumWalletBottomSheetAction } from '../../enums/enum_wallet_bottom_sheet_action'
@@ -24,8 +22,6 @@ import { CardListStateError, CardListStateLoaded, CardListStateLoading } from '.
 import { WalletCashCubit } from '../cubit/wallet_cash_cubit'
 import { cashAmountOf } from '../cubit/wallet_cash_state'
 import { WalletCubit } from '../cubit/wallet_cubit'
-import { WalletYappiCubit } from '../cubit/wallet_yappi_cubit'
-import { WalletYappiStateErrorDuplicatedCard } from '../cubit/wallet_yappi_state'
 import { walletFormBottomSheet } from '../widgets/forms/wallet_form_bottom_sheet'
 import { AddPaymentMethod } from '../widgets/methods/wallet_cards'
 import { WalletZuviCash } from '../widgets/methods/wallet_zuvi_cash'
@@ -47,10 +43,6 @@ export default function WalletPage() {
   }, [cardList, userProfile])
 
   useCubitListener(WalletCubit, walletPageErrorListener)
-  useCubitListener(WalletYappiCubit, (state) => {
-    if (state instanceof WalletYappiStateErrorDuplicatedCard)
-      void utilShowFlushBar(AppIcons.warning, translate('card_form_error_yappi_registered'), { padding: 8 })
-  })
   return (
     <SharedInternetMessageProvider>
       <div className={styles.page} data-biz="account">

@@ -58,8 +58,11 @@ export function usePullPanel({ panel, content, controller, travel }: PullPanel):
       if (way !== 0) controller.glideTo(restAfter(from, controller.position, trail.speedAt(timeStamp)))
     }
     /** Keys, wheels and screen readers scroll without a finger. */
+    let lastTop = 0
     const scroll = () => {
-      if (!finger && controller.position < rests.full && scroller.scrollTop > 0) controller.glideTo(rests.full)
+      const isForward = scroller.scrollTop > lastTop
+      lastTop = scroller.scrollTop
+      if (isForward && !finger && controller.position < rests.full) controller.glideTo(rests.full)
     }
 
     const { signal } = ended

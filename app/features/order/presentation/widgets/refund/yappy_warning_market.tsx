@@ -1,7 +1,16 @@
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { translate } from '@/app/core/localization/translate'
 import { GlobalSettingsCubit } from '@/app/features/global_settings/presentation/cubit/global_settings_cubit'
 import { UserProfileCubit } from '@/app/features/profile/presentation/cubit/user_profile_cubit'
+import {
+  UserProfileStateLoading,
+  UserProfileStateUserCheck,
+} from '@/app/features/profile/presentation/cubit/user_profile_state'
+import { EnumOpenWalletFrom } from '@/app/features/wallet/enums/enum_open_wallet_from'
+import { EnumWalletBottomSheetAction } from '@/app/features/wallet/enums/enum_wallet_bottom_sheet_action'
+import { walletFormBottomSheet } from '@/app/features/wallet/presentation/widgets/forms/wallet_form_bottom_sheet'
 import { BtnYappyAssociate } from '@/app/shared/presentation/widgets/dialogs/btn_yappy_associate'
+import { utilOrderErrorMessage } from '@/app/shared/presentation/widgets/dialogs/util_order_error_message'
 import { NoteBox } from '@/app/shared/presentation/widgets/notices/note_box'
 import { SharedHtml } from '@/app/shared/presentation/widgets/text/shared_html'
 import { utilGetYappySettingMsg } from '@/app/utils/calls/util_settings_messages'
@@ -30,7 +39,9 @@ export function YappyWarningMarket({ order }: { order: MarketOrderModel }) {
     const bold = { keyReplace: '{account}', replace: `<b>${account}</b>` }
     return (
       <NoteBox>
-        <SharedHtml html={utilGetYappySettingMsg('yappy_refund_account_cancelled', yappySettings, bold)} />
+        <p>
+          <SharedHtml html={utilGetYappySettingMsg('yappy_refund_account_cancelled', yappySettings, bold)} />
+        </p>
       </NoteBox>
     )
   }
@@ -38,9 +49,20 @@ export function YappyWarningMarket({ order }: { order: MarketOrderModel }) {
     <YappyWarningOrder
       buttonText={textOf('yappy_associate_account_button')}
       message={textOf('yappy_associate_account_message')}
-      onTap={() => {}}
+      onTap={() => void addAccount(user)}
     />
   )
+}
+
+/** The customer may have one since: then the notice says so, and there is nothing to add. */
+async function addAccount(user: UserProfileCubit): Promise<void> {
+  if (user.state instanceof UserProfileStateLoading) return
+  await user.userCheck({ fromDetailOrder: true })
+  if (!(user.state instanceof UserProfileStateUserCheck)) {
+    utilOrderErrorMessage({ body: translate('trouble_loading') })
+  } else if (!user.bankAccount) {
+    walletFormBottomSheet(EnumOpenWalletFrom.yappi, EnumWalletBottomSheetAction.create)
+  }
 }
 
 interface YappyWarningOrderProps {

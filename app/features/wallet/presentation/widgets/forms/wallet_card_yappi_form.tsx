@@ -4,7 +4,9 @@ import { translate } from '@/app/core/localization/translate'
 import { UserProfileCubit } from '@/app/features/profile/presentation/cubit/user_profile_cubit'
 import { InternetCubit } from '@/app/shared/presentation/cubit/internet_cubit'
 import { SharedSheetCustomDialog } from '@/app/shared/presentation/widgets/dialogs/shared_sheet_custom_dialog'
+import { utilShowFlushBar } from '@/app/shared/presentation/widgets/notices/util_show_flush_bar'
 import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
+import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import exclamationError from '@/assets/images/exclamation_error.png'
 import { EnumCardType } from '../../../enums/enum_card_type'
 import { EnumOpenWalletFrom } from '../../../enums/enum_open_wallet_from'
@@ -13,7 +15,12 @@ import { UtilInputFormatters } from '../../../utils/util_input_formatters'
 import { UtilsCardsValidate } from '../../../utils/utils_cards_validate'
 import { WalletFormYappiCubit } from '../../cubit/wallet_form_yappi_cubit'
 import { WalletYappiCubit } from '../../cubit/wallet_yappi_cubit'
-import { WalletYappiStateError, WalletYappiStateLoaded, WalletYappiStateLoading } from '../../cubit/wallet_yappi_state'
+import {
+  WalletYappiStateError,
+  WalletYappiStateErrorDuplicatedCard,
+  WalletYappiStateLoaded,
+  WalletYappiStateLoading,
+} from '../../cubit/wallet_yappi_state'
 import { WalletFormLayout } from './wallet_form_layout'
 import { WalletTextField } from './wallet_text_field'
 import styles from './wallet_card_yappi_form.module.css'
@@ -47,6 +54,8 @@ function Form({ close }: { close: () => void }) {
     if (yappi.state instanceof WalletYappiStateError) return tellOfFailure()
     close()
     if (yappi.state instanceof WalletYappiStateLoaded) void userProfile.userCheck()
+    if (yappi.state instanceof WalletYappiStateErrorDuplicatedCard)
+      void utilShowFlushBar(AppIcons.warning, translate('card_form_error_yappi_registered'), { padding: 8 })
   }
   return (
     <WalletFormLayout
