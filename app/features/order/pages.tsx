@@ -7,6 +7,7 @@ import type { EnumOrderType } from './enums/enum_order_type'
 import { MarketOrderPageComeFromEnum } from './enums/market_order_page_come_from_enum'
 
 const OrderPage = lazyPage(() => import('./presentation/pages/order_page'))
+const OrderRouteDetailsPage = lazyPage(() => import('./presentation/pages/order_route_details_page'))
 
 /** Where the customer comes from, and what is known of the order before its page has fetched it. */
 export interface OrderPageExtra {
@@ -23,6 +24,7 @@ export interface OrderPageExtra {
 declare module '@/app/core/routes/route' {
   interface PageExtras {
     [order: `/order/${string}`]: OrderPageExtra | undefined
+    '/details_route': { title: string; subTitle: string; bodyText: string }
   }
 }
 
@@ -42,5 +44,9 @@ export const pages: readonly Route[] = [
         }}
       />
     ),
+  },
+  {
+    path: '/details_route',
+    build: ({ extra }: PageArguments<'/details_route'>) => <OrderRouteDetailsPage {...extra} />,
   },
 ]

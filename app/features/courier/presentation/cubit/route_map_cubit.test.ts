@@ -4,7 +4,7 @@ import { ZuviLatLng } from '@/app/features/location/data/models/zuvi_lat_lng'
 import { RouteMapCubit } from './route_map_cubit'
 
 let route: RouteMapCubit
-beforeEach(() => (route = new RouteMapCubit({} as never)))
+beforeEach(() => (route = new RouteMapCubit({} as never, {} as never)))
 
 /** Each letter is a place of its own. */
 const placeOf = (letter: string) => new ZuviLatLng({ latitude: 9, longitude: -letter.charCodeAt(0) })

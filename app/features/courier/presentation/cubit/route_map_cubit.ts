@@ -1,19 +1,27 @@
 import { Cubit, type Leaving } from '@/app/core/cubit/cubit'
 import { injector } from '@/app/core/DI/service_locator'
 import type { LocationAndAddress } from '@/app/features/location/data/models/location_and_address'
-import type { ZuviLatLng } from '@/app/features/location/data/models/zuvi_lat_lng'
+import { defaultPosition, ZuviLatLng } from '@/app/features/location/data/models/zuvi_lat_lng'
 import { ILocationRepository } from '@/app/features/location/data/repositories/location_repository'
-import type { VehicleType } from '../../data/models/fare_estimate_model'
+import type { CourierOrderModel } from '@/app/features/order/data/models/courier_order_model'
+import { shortString } from '@/app/utils/text/short_string'
+import { getVehicle, type VehicleType } from '../../data/models/fare_estimate_model'
 import { RouteMapModel } from '../../data/models/route_map_model'
+import { IMediaRepository } from '../../data/repositories/media_repository'
 import { shrinkPhoto } from '../../utils/photos/shrink_photo'
 import { RouteMapState, type ParcelPhoto } from './route_map_state'
 
 /** There is a pin for each. */
 export const mostStops = 7
 
+export const mostPhotos = 2
+
 /** Builds the errand of the customer, from the stops of its route on. */
 export class RouteMapCubit extends Cubit<RouteMapState> {
-  constructor(private readonly locationRepository: ILocationRepository) {
+  constructor(
+    private readonly locationRepository: ILocationRepository,
+    private readonly media: IMediaRepository,
+  ) {
     super(RouteMapState.empty())
   }
 
@@ -107,6 +115,38 @@ export class RouteMapCubit extends Cubit<RouteMapState> {
     this.#change({ pictures: this.state.pictures.filter((other) => other !== picture) })
   }
 
+  /** The photos that went along with a past errand, as far as they are still there. */
+  async fetchPictures({ images }: CourierOrderModel): Promise<readonly File[]> {
+    const answers = await Promise.all(images.slice(0, mostPhotos).map((address) => this.media.getImage(address)))
+    return answers.flatMap(({ value }) => value ?? [])
+  }
+
+  /** Begins an errand like a past one. */
+  repeatOrder({ deliveries, images, orderDetails }: CourierOrderModel, pictures: readonly File[]): void {
+    const stops = deliveries.map(
+      ({ latitude, longitude, address = '', notes }, indexID) =>
+        new RouteMapModel({
+          indexID,
+          position: latitude && longitude ? new ZuviLatLng({ latitude, longitude }) : defaultPosition,
+          name: address,
+          instructions: shortString(notes),
+          isValid: Boolean(latitude && longitude),
+        }),
+    )
+    const endsWhereItBegan = stops.length > 1 && stops[0]!.position.equals(stops.at(-1)!.position)
+    const routes = endsWhereItBegan ? stops.slice(0, -1) : stops
+    this.emit(
+      RouteMapState.empty().copyWith({
+        routes,
+        routeEditing: routes.find(({ isValid }) => !isValid),
+        isRoundTrip: orderDetails?.isOneway === 0,
+        vehicle: getVehicle(orderDetails?.vehicleType?.name),
+        pictures: pictures.map((file) => ({ file, isAccepted: true })),
+        hasLostPictures: pictures.length < Math.min(images.length, mostPhotos),
+      }),
+    )
+  }
+
   emitInitialState(): void {
     this.emit(RouteMapState.empty())
   }
@@ -126,4 +166,7 @@ async function readPhoto(file: File): Promise<ParcelPhoto> {
   return { file: small ?? file, isAccepted: small !== undefined }
 }
 
-injector.registerLazySingleton(RouteMapCubit, (get) => new RouteMapCubit(get(ILocationRepository)))
+injector.registerLazySingleton(
+  RouteMapCubit,
+  (get) => new RouteMapCubit(get(ILocationRepository), get(IMediaRepository)),
+)

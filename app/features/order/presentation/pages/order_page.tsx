@@ -10,6 +10,7 @@ import { EnumCancelDebtFrom } from '@/app/features/debt/enums/enum_cancel_debt_f
 import { EnumListenDebtFrom } from '@/app/features/debt/enums/enum_listen_debt_from'
 import { useCancelDebtMessages } from '@/app/features/debt/presentation/use_cancel_debt_messages'
 import { returnFromDebts } from '@/app/features/debt/utils/return_from_debts'
+import { CourierOrderStateToShow } from '@/app/features/courier/presentation/widgets/order/courier_order_state_to_show'
 import { GlobalSettingsCubit } from '@/app/features/global_settings/presentation/cubit/global_settings_cubit'
 import { MapRenderCubit } from '@/app/features/location/presentation/cubit/map_render_cubit'
 import { TabsnavigationCubit } from '@/app/shared/presentation/cubit/tabsnavigation_cubit'
@@ -31,7 +32,6 @@ import { OrderCubit, type KnownOrder } from '../cubit/order_cubit'
 import { OrderStateError, OrderStateLoaded } from '../cubit/order_state'
 import { OrderPageLoadingState } from '../widgets/loading/order_page_loading_state'
 import { MarketOrderStateToShow } from '../widgets/market_order_state_to_show'
-import { OrderPageCourierLoadedState } from '../widgets/order_page_courier_loaded_state'
 import { OrderPageErrorState } from '../widgets/order_page_error_state'
 
 interface OrderPageProps {
@@ -109,7 +109,7 @@ function OrderPageLoadedState({ order }: { order: OrderStateLoaded['order'] }) {
   return order instanceof MarketOrderModel ? (
     <MarketOrderStateToShow order={order} />
   ) : (
-    <OrderPageCourierLoadedState order={order} />
+    <CourierOrderStateToShow order={order} />
   )
 }
 

@@ -7,11 +7,12 @@ import { utilGetDynamicTexts, utilGetYappySettingMsg } from '@/app/utils/calls/u
 import type { MarketOrderModel } from '../../data/models/market_order_model'
 import { hasMap, marketOrderStatusOf, OrderStatus } from '../../enums/order_status'
 import { utilShouldShowYappyWarning } from '../../utils/util_order_payment'
-import { MarketOrderPageFooter } from './cancel/market_order_page_footer'
+import { CancelOrderFooter } from './cancel/cancel_order_footer'
 import { MarketOrderContent } from './details/market_order_content'
 import { CardDeliveryInfo } from './driver/card_delivery_info'
 import { halfOpenHeight, SharedOrderDriverDragableSheet } from './driver/shared_order_driver_dragable_sheet'
-import { MarketMapDriverBuild } from './map/market_map_driver_build'
+import { FollowedCourier } from './map/followed_courier'
+import { MapOrderMarketPlace } from './map/map_order_marketplace'
 import { MarketOrderPreparingAnimation } from './market_order_preparing_animation'
 import styles from './market_order_state_to_show.module.css'
 import { YappyWarningMarket } from './refund/yappy_warning_market'
@@ -32,7 +33,13 @@ export function MarketOrderStateToShow({ order }: { order: MarketOrderModel }) {
       {hasMap(status) && status !== OrderStatus.pickup && <DebtOrderOverview order={order} />}
       {hasMap(status) ? (
         <SharedOrderDriverDragableSheet
-          map={<MarketMapDriverBuild order={order} coveredHeight={halfOpenHeight()} />}
+          map={
+            <FollowedCourier order={order} pollMs={5000}>
+              {(position) => (
+                <MapOrderMarketPlace order={order} driverPosition={position} coveredHeight={halfOpenHeight()} />
+              )}
+            </FollowedCourier>
+          }
           card={status !== OrderStatus.cancelled && <CardDeliveryInfo order={order} />}
         >
           <MarketOrderContent order={order} />
@@ -43,7 +50,7 @@ export function MarketOrderStateToShow({ order }: { order: MarketOrderModel }) {
           <MarketOrderContent order={order} />
         </div>
       )}
-      {status === OrderStatus.created && <MarketOrderPageFooter order={order} />}
+      {status === OrderStatus.created && <CancelOrderFooter order={order} />}
     </div>
   )
 }

@@ -1,13 +1,17 @@
+import { useState } from 'react'
 import { translate } from '@/app/core/localization/translate'
+import { utilItemDetailsSnackbar } from '@/app/features/marketplace/merchant_item/utils/util_item_details_snackbar'
+import { savePicture } from '@/app/utils/phone/save_picture'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
+import { Spinner } from '../spinner/spinner'
 import { utilShowOverlayDialog } from '../overlay/util_show_overlay_dialog'
 import styles from './preview_pic_amazon.module.css'
 import { SharedOptimizedImage } from './shared_optimized_image'
 
 /** Photos of an order in small, the latest first. */
 export function ListPictureFromAmazon({ pictures, label }: { pictures: readonly string[]; label: string }) {
-  return pictures.toReversed().map((url) => <PreviewPicAmazon key={url} url={url} label={label} />)
+  return pictures.toReversed().map((url, index) => <PreviewPicAmazon key={index} url={url} label={label} />)
 }
 
 interface PhotoProps {
@@ -27,10 +31,24 @@ function PreviewPicAmazon({ url, label }: PhotoProps) {
 }
 
 function ImageZoom({ url, label, onClose }: PhotoProps & { onClose: () => void }) {
+  const [isSaving, setIsSaving] = useState(false)
+  const save = async () => {
+    setIsSaving(true)
+    const isSaved = await savePicture(url)
+    setIsSaving(false)
+    if (!isSaved) return utilItemDetailsSnackbar('var(--error-glow)', translate('trouble_loading'))
+    onClose()
+    const icon = <Icon icon={AppIcons.check} size={28} color="var(--success)" />
+    utilItemDetailsSnackbar('var(--success)', translate('downloaded'), { icon })
+  }
   return (
     <>
       <div className={styles.zoom}>
         <SharedOptimizedImage url={url} label={label} width="100%" height="100%" fit="contain" loading="eager" />
+        <button className={styles.save} disabled={isSaving} aria-busy={isSaving} onClick={() => void save()}>
+          {isSaving ? <Spinner size={20} color="white" /> : <Icon icon={AppIcons.download} size={24} />}
+          {translate('download')}
+        </button>
       </div>
       <button className={styles.close} aria-label={translate('close')} onClick={() => onClose()}>
         <Icon icon={AppIcons.close} size={30} />

@@ -10,11 +10,9 @@ import { BottomSheetSize, showZuviBottomSheet } from '@/app/shared/presentation/
 import { AppExpansionTile } from '@/zuvi_ds/elements/expansion_tile/app_expansion_tile'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
-import { RouteMapCubit } from '../../cubit/route_map_cubit'
+import { mostPhotos, RouteMapCubit } from '../../cubit/route_map_cubit'
 import type { ParcelPhoto } from '../../cubit/route_map_state'
 import styles from './take_photo_widget.module.css'
-
-const mostPhotos = 2
 
 /** Up to two photos, by which the courier recognises the parcel. */
 export function TakePhotoWidget() {

@@ -1,42 +1,39 @@
-import { useEffect } from 'react'
+import { useEffect, type ReactNode } from 'react'
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { CubitProvider } from '@/app/core/cubit/cubit_provider'
+import type { ZuviLatLng } from '@/app/features/location/data/models/zuvi_lat_lng'
 import { MapRenderCubit } from '@/app/features/location/presentation/cubit/map_render_cubit'
-import type { MarketOrderModel } from '../../../data/models/market_order_model'
+import type { OrderModel } from '../../../data/models/order_model'
 import { isOrderInACompletedState } from '../../../enums/enum_order_status'
 import { DriverPositionCubit } from '../../cubit/driver_position_cubit'
-import { MapOrderMarketPlace } from './map_order_marketplace'
 
-interface MarketMapDriverBuildProps {
-  order: MarketOrderModel
-  coveredHeight: number
+interface FollowedCourierProps {
+  order: OrderModel
+  /** How often the courier's position is asked for, in ms. Without it only the last one shows. */
+  pollMs: number | undefined
+  /** The map. */
+  children: (position: ZuviLatLng | undefined) => ReactNode
 }
 
-const pollMs = 5000
-
-/** The map of an order, which asks where the courier is until the order has ended. */
-export function MarketMapDriverBuild(props: MarketMapDriverBuildProps) {
+/** Has a map show where the courier is until the order has ended. */
+export function FollowedCourier(props: FollowedCourierProps) {
   return (
     <CubitProvider type={DriverPositionCubit}>
-      <FollowedOrder {...props} />
+      <Map {...props} />
     </CubitProvider>
   )
 }
 
-function FollowedOrder({ order, coveredHeight }: MarketMapDriverBuildProps) {
+function Map({ order, pollMs, children }: FollowedCourierProps) {
   const cubit = useCubit(DriverPositionCubit)
   const position = useCubitState(DriverPositionCubit)
   const isShown = useCubitState(MapRenderCubit)
   const isOver = isOrderInACompletedState(order.orderStatus)
   const fleetId = order.orderDetails?.fleet?.fleetId
   useEffect(() => {
-    if (isOver || fleetId === undefined) return
+    if (isOver || fleetId === undefined || pollMs === undefined) return
     const timer = setInterval(() => void cubit.getDriverPosition(`${fleetId}`), pollMs)
     return () => clearInterval(timer)
-  }, [cubit, isOver, fleetId])
-  return (
-    isShown && (
-      <MapOrderMarketPlace order={order} driverPosition={isOver ? undefined : position} coveredHeight={coveredHeight} />
-    )
-  )
+  }, [cubit, isOver, fleetId, pollMs])
+  return isShown && children(isOver ? undefined : position)
 }

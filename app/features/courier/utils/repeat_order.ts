@@ -1,0 +1,25 @@
+import { injector } from '@/app/core/DI/service_locator'
+import { preferences } from '@/app/core/preferences/preferences'
+import { ZuviRouter } from '@/app/core/routes/router'
+import type { CourierOrderModel } from '@/app/features/order/data/models/courier_order_model'
+import { UserProfileCubit } from '@/app/features/profile/presentation/cubit/user_profile_cubit'
+import { RouteMapCubit } from '../presentation/cubit/route_map_cubit'
+import { cleanRouteMapCubit } from './navigate_home'
+
+/** Begins an errand like this one, unless the customer has turned to something else meanwhile. */
+export async function repeatOrder(order: CourierOrderModel, isStillWanted: () => boolean): Promise<void> {
+  const route = injector.get(RouteMapCubit)
+  const selectCorporate = order.orderDetails?.isCorporate === 1 && preferences.isCourierCorporate
+  const [pictures] = await Promise.all([
+    route.fetchPictures(order),
+    selectCorporate && injector.get(UserProfileCubit).userCheckRetry({ changeSelected: true }),
+  ])
+  if (!isStillWanted()) return
+  await preferences.set({ selectCorporate: selectCorporate && preferences.isCourierCorporate })
+  cleanRouteMapCubit()
+  route.repeatOrder(order, pictures)
+  // A place that the order doesn't tell is chosen anew first.
+  if (route.state.routeEditing) return ZuviRouter.pushAndRemoveUntil()
+  ZuviRouter.popUntil('/home')
+  void ZuviRouter.router.push('/map_routes/map-routes-confirm')
+}
