@@ -10,7 +10,7 @@ import { createBill, toCents, toDollars, type CartLine } from './bill.ts'
 import { createErrand } from './errand.ts'
 import { createErrandFare, vehicles } from './errand_fare.ts'
 import { createMarketOrder, type MarketOrder, type Payment } from './market_order.ts'
-import { createSettlement, enter, type Order, type Status } from './order.ts'
+import { createSettlement, enter, isUnpaid, type Order, type Status } from './order.ts'
 
 const minute = 60_000
 const day = 24 * 60 * minute
@@ -86,6 +86,8 @@ function momentOf(when: string) {
 
 function finish(order: Order, status: Status, at: Date, reason?: string) {
   const after = (minutes: number) => new Date(at.getTime() + minutes * minute)
+  // Who cancels later gets the money back.
+  if (isUnpaid(order) && !reason?.startsWith('time to')) enter(order, 'new', after(1))
   if (status !== 'delivered') {
     order.order_details.cancelled_reason = reason
     return enter(order, status, after(4))
