@@ -1,5 +1,6 @@
 import type { Point } from './data/places.ts'
 import { ana, expireTokens, findCustomer, pendingCode } from './features/auth.ts'
+import { clubCode } from './features/club.ts'
 import { createKnownOrder } from './orders/known_orders.ts'
 import type { Status } from './orders/order.ts'
 import { findOrder, moveOrder, placeOrder } from './orders/orders.ts'
@@ -44,4 +45,6 @@ export const control: Routes = {
   'GET /stand-in/requests': ({ world }) => world.received,
 
   'GET /stand-in/code': ({ world }) => pendingCode(world),
+
+  'GET /stand-in/club_code': ({ world }) => clubCode(world),
 }

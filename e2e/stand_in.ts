@@ -28,6 +28,8 @@ export function standIn(page: Page) {
       ),
     /** The last code that was sent to a customer who signs in. */
     code: () => get('code') as Promise<string>,
+    /** The last code that the members' club has sent. */
+    clubCode: () => get('club_code') as Promise<string>,
     /** Lets the session's token run out; it can still be renewed. */
     expireTokens: () => post('expire'),
     reset: () => post('reset'),

@@ -1,4 +1,11 @@
 import { randomInt } from 'node:crypto'
+import {
+  clubSettingsOf,
+  createMembership,
+  expiredMemberPhone,
+  memberPhone,
+  type Membership,
+} from '../data/memberships.ts'
 import { idOf, newId } from '../random.ts'
 import { refuse, type Request, type Routes } from '../routes.ts'
 import { perWorld, type World } from '../world.ts'
@@ -14,7 +21,8 @@ export interface Customer {
     is_corporate: boolean
     access_token: string
     corporate_info?: object
-    memberships_purchase_log?: object[]
+    memberships_purchase_log?: { status?: string }[]
+    memberships: { pricesmart?: Membership }
     [device: string]: unknown
   }
   billing_information?: { bank_accounts: BankAccount[] }
@@ -54,6 +62,8 @@ const accounts = perWorld(() => ({
       createCustomer(corporatePhone, 'Carlos', 'De León', 'carlos@empresa.example'),
       createCustomer(unrenewablePhone, 'Berta', 'Sánchez', 'berta@correo.example'),
       createCustomer(owingPhone, 'Diego', 'Castillo', 'diego@correo.example'),
+      createCustomer(memberPhone, 'Sofía', 'Arias', 'sofia@correo.example'),
+      createCustomer(expiredMemberPhone, 'Luis', 'Vega', 'luis@correo.example'),
     ].map((customer) => [customer.phone, customer]),
   ),
   /** Codes that wait for their customer, by the token of the sign-in. */
@@ -112,10 +122,16 @@ export const auth: Routes = {
 
   [`GET ${base}/user/corporate`]: ({ session }) => customerOf(session),
 
-  [`PUT ${base}/user`]: ({ session, body }: Request<{ settings: { memberships_purchase_log?: object } }>) => {
+  [`PUT ${base}/user`]: ({
+    session,
+    body,
+  }: Request<{ settings: { memberships_purchase_log?: Record<string, { status?: string }> } }>) => {
     const { memberships_purchase_log: log, ...device } = body.settings
     const { settings } = customerOf(session)
     Object.assign(settings, device, log && { memberships_purchase_log: Object.values(log) })
+    const { pricesmart } = settings.memberships
+    const hasPaid = log && Object.values(log).at(-1)?.status === 'completed'
+    if (pricesmart && hasPaid) settings.memberships.pricesmart = createMembership(pricesmart.membership_number)
     return 'User updated'
   },
 
@@ -207,6 +223,7 @@ function createCustomer(phone: string, firstName: string, lastName: string, emai
       metadata: { api_version: 'v3' },
       is_corporate: isCorporate,
       access_token: idOf(`passphrase ${phone}`),
+      ...clubSettingsOf(phone),
       ...(isCorporate && {
         corporate_info: { corporate_id: 15, user_details: [{ status: 1, menus_enable: 1, trovask_enable: 1 }] },
       }),

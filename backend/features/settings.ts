@@ -143,16 +143,21 @@ export const settings: Routes = {
       text_membership_required: 'Necesitas una membresía para comprar en este club',
       conditions: {
         membership_type: 'Membresía Diamond',
-        description:
+        description: [
           'El descuento vale para la primera compra de una membresía anual y no se combina con otras ofertas.',
+          'Pagas en la página de PriceSmart, con tarjeta. Al terminar vuelves a la app y vinculas tu membresía.',
+          'Tu membresía dura doce meses desde el día de la compra. Vale en todos los clubes del país y en la app.',
+          'Incluye una tarjeta para ti y otra para alguien de tu casa. Retíralas en el club cuando quieras, con tu cédula o pasaporte.',
+          'Antes de que venza, PriceSmart te avisa por correo. No se renueva sola: tú decides si sigues.',
+        ].join('\n\n'),
         offer_conditions: 'Condiciones de la oferta',
       },
       text_buy_membership: 'Comprar membresía',
-      url_buy_membership: 'https://www.example.com/membresia/comprar',
-      url_renew_membership: 'https://www.example.com/membresia/renovar',
-      url_contact_pricesmart: 'https://www.example.com/membresia/ayuda',
-      url_success_diamond: 'https://www.example.com/membresia/gracias',
-      url_error_diamond: 'https://www.example.com/membresia/cancelada',
+      url_buy_membership: '/stand-in/pages/club/comprar',
+      url_renew_membership: '/stand-in/pages/club/renovar',
+      url_contact_pricesmart: '/stand-in/pages/club/ayuda',
+      url_success_diamond: '/stand-in/pages/club/gracias',
+      url_error_diamond: '/stand-in/pages/club/cancelada',
       inputs: { verification_code: { min: 6, max: 6, is_numeric: true } },
     },
     messages: [
@@ -168,10 +173,27 @@ export const settings: Routes = {
       },
       {
         key: 'try_again_pricesmart',
+        title: 'El código no es correcto',
+        description: 'Revísalo e inténtalo otra vez.',
+        title_retry: 'El código sigue sin coincidir',
+        description_retry: 'Pide otro, o escríbenos y te ayudamos.',
+      },
+      {
+        key: 'membership_cannot_be_linked_pricesmart',
         title: 'No encontramos esa membresía',
         description: 'Revisa el número e inténtalo otra vez.',
         title_retry: 'Seguimos sin encontrarla',
         description_retry: 'Puedes continuar y vincularla después.',
+      },
+      {
+        key: 'membership_already_used_zuvi',
+        title: 'Esa membresía ya está vinculada',
+        description: 'Pertenece a otra cuenta. Si es tuya, comunícate con tu club.',
+      },
+      {
+        key: 'membership_cannot_be_consulted_pricesmart',
+        title: 'Falta un dato en tu membresía',
+        description: 'Tu club no tiene a dónde enviarte el código. Pídeles que actualicen tus datos.',
       },
       {
         key: 'empty_state_success_membership',

@@ -2,6 +2,8 @@
 export interface WebView {
   /** Shows the page in an element, until the returned function is called. */
   showIn(element: HTMLElement): () => void
+  /** Runs a script of the app in the page, which has to be loaded. */
+  runScript(script: string): void
 }
 
 export interface WebViewOptions {
@@ -57,6 +59,15 @@ class BrowserWebView implements WebView {
   showIn(element: HTMLElement): () => void {
     element.append(this.#frame)
     return () => this.#frame.remove()
+  }
+
+  /** Browsers keep the pages of other hosts to themselves. */
+  runScript(script: string): void {
+    const page = this.#frame.contentDocument
+    const element = page?.createElement('script')
+    if (!element) return
+    element.textContent = script
+    page?.head.append(element)
   }
 
   /** Says that the page opens an address. A test does so for pages of others, which browsers keep to themselves. */

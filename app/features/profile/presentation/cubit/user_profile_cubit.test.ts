@@ -5,7 +5,6 @@ import { Cubit } from '@/app/core/cubit/cubit'
 import { preferences } from '@/app/core/preferences/preferences'
 import type { SocketRepository } from '@/app/core/socket/socket_repository'
 import type { ILoginRepository } from '@/app/features/authentication/data/repositories/login_repository'
-import { OverlayDialogCubit } from '@/app/shared/presentation/cubit/overlay_dialog_cubit'
 import { CustomerUserModel, type SettingsPurchaseLogMemberships } from '../../data/models/customer_user_model'
 import { UserProfileCorporateCubit } from './user_profile_corporate_cubit'
 import { UserProfileCorporateStateError } from './user_profile_corporate_state'
@@ -38,11 +37,7 @@ function create() {
     logout: async (token: string) => void steps.push(`logout ${token}`),
   }
   const socket = { dispose: step('dispose'), initSocket: () => void steps.push(`connect ${preferences.token}`) }
-  const cubit = new UserProfileCubit(
-    repository as unknown as ILoginRepository,
-    socket as unknown as SocketRepository,
-    new OverlayDialogCubit(),
-  )
+  const cubit = new UserProfileCubit(repository as unknown as ILoginRepository, socket as unknown as SocketRepository)
   const corporate = new UserProfileCorporateCubit(repository as unknown as ILoginRepository, cubit)
   return { cubit, corporate, repository, steps, logs }
 }

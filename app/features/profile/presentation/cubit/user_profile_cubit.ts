@@ -8,9 +8,6 @@ import { preferences } from '@/app/core/preferences/preferences'
 import { SocketRepository } from '@/app/core/socket/socket_repository'
 import { refreshDebts } from '@/app/features/debt/utils/refresh_debts'
 import { ILoginRepository } from '@/app/features/authentication/data/repositories/login_repository'
-import { OverlayDialogCubit } from '@/app/shared/presentation/cubit/overlay_dialog_cubit'
-import { activateLoadingOverlay } from '@/app/shared/presentation/widgets/overlay/activate_loading_overlay'
-import { wait } from '@/app/utils/time/wait'
 import {
   CustomerUserSettings,
   EnumPurchaseStatus,
@@ -40,7 +37,6 @@ export class UserProfileCubit extends Cubit<UserProfileState> {
   constructor(
     private readonly repository: ILoginRepository,
     private readonly socket: SocketRepository,
-    private readonly overlay: OverlayDialogCubit,
     /** Something else is to be fetched whenever the customer has been. */
     private readonly onUserCheck?: () => void,
   ) {
@@ -72,15 +68,6 @@ export class UserProfileCubit extends Cubit<UserProfileState> {
     if (changeSelected && !(isCorporate && isCourierCorporate)) await preferences.set({ selectCorporate: false })
     this.emit(new UserProfileStateUserCheck(user))
     return false
-  }
-
-  /** The same, while the loading mark covers the screen. */
-  async userCheckCircular(): Promise<boolean> {
-    activateLoadingOverlay(this.overlay)
-    await wait(1000)
-    const result = await this.userCheckRetry()
-    await this.overlay.closeOverlay({ pAwait: false })
-    return result
   }
 
   /** Also asks what the corporate account says of the customer; without an answer, what was known holds. */
@@ -172,7 +159,6 @@ injector.registerLazySingleton(
     new UserProfileCubit(
       get(ILoginRepository),
       get(SocketRepository),
-      get(OverlayDialogCubit),
       () => void refreshDebts(),
     ),
 )

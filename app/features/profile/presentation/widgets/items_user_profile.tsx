@@ -5,6 +5,7 @@ import creditCard from '@/assets/images/creditCard.png'
 import info from '@/assets/images/info.png'
 import location from '@/assets/images/location.png'
 import order from '@/assets/images/order.png'
+import priceSmart from '@/assets/images/priceSmartBig.png'
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { CubitProvider } from '@/app/core/cubit/cubit_provider'
 import { translate } from '@/app/core/localization/translate'
@@ -41,7 +42,17 @@ const rows = [
     onTap: () => void openSupportChat('profile'),
   },
   { image: info, text: translate('about_zuvi'), onTap: () => void ZuviRouter.router.push('/profile/about_zuvi') },
+  {
+    image: priceSmart,
+    text: translate('pricesmart_settings'),
+    onTap: () => void openMembership(),
+  },
 ]
+
+async function openMembership(): Promise<void> {
+  const club = await import('@/app/features/marketplace/memberships/utils/enter_club')
+  club.openMembership()
+}
 
 /** Where the customer can go from the profile. */
 export function ItemsUserProfile() {

@@ -1,5 +1,5 @@
 import { MerchantListError } from '@/app/shared/presentation/widgets/merchants/merchant_list_error'
-import { useEffect } from 'react'
+import { useEffect, type ReactNode } from 'react'
 import { useScreenName } from '@/app/shared/analytics/use_screen_name'
 import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
 import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
@@ -20,8 +20,14 @@ import { MerchantListScaffold } from '@/app/shared/presentation/widgets/merchant
 
 const { getColorFromBusinessId } = BusinessTypeConstanst
 
+interface MerchantListCorporatePageProps {
+  corporateId: string
+  /** In place of its name on its colour. */
+  header?: ReactNode
+}
+
 /** The merchants of one corporate. */
-export default function MerchantListCorporatePage({ corporateId }: { corporateId: string }) {
+export default function MerchantListCorporatePage({ corporateId, header }: MerchantListCorporatePageProps) {
   useScreenName('zuvi_page_merchant_list_corporate')
   const list = useCubit(MerchantListCorporateCubit)
   const state = useCubitState(MerchantListCorporateCubit)
@@ -34,11 +40,9 @@ export default function MerchantListCorporatePage({ corporateId }: { corporateId
 
   const corporate = 'corporate' in state ? state.corporate : undefined
   const isInitial = state instanceof MerchantListCorporateStateInitial
+  const color = isInitial ? 'transparent' : getColorFromBusinessId(corporate?.businessType)
   return (
-    <MerchantListScaffold
-      color={isInitial ? 'transparent' : getColorFromBusinessId(corporate?.businessType)}
-      title={corporate?.name ?? ''}
-    >
+    <MerchantListScaffold color={header ? 'var(--paper)' : color} title={corporate?.name} header={header}>
       {state instanceof MerchantListCorporateStateLoaded ? (
         <HomeMerchantCards merchants={state.merchants} showTopMark gap={10} />
       ) : state instanceof MerchantListCorporateStateError ? (

@@ -13,7 +13,7 @@ import {
 import { getHomeHeaderLocation } from '@/app/features/location/utils/address_texts'
 import { CustomerCustomHeader } from '@/app/shared/presentation/widgets/header/customer_custom_header'
 import { FilterModel } from '@/app/features/marketplace/merchants/data/models/filter_model'
-import { useSignedIn } from '@/app/utils/use_signed_in'
+import { useSignedIn } from '@/app/utils/hooks/use_signed_in'
 import { HeadercolorsCubit } from '../../cubit/headercolors_cubit'
 import { MerchantFilterManagerCubit } from '../../cubit/merchant_filter_manager_cubit'
 import styles from './custom_app_header.module.css'

@@ -1,6 +1,6 @@
 import { Suspense } from 'react'
 import { lazyPage } from '@/app/core/routes/lazy_page'
-import { useSignedIn } from '@/app/utils/use_signed_in'
+import { useSignedIn } from '@/app/utils/hooks/use_signed_in'
 
 const OrderInProgressList = lazyPage(() => import('./order_in_progress_list'))
 

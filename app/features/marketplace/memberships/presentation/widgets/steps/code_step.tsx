@@ -1,0 +1,61 @@
+import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { translate } from '@/app/core/localization/translate'
+import { GlobalSettingsCubit } from '@/app/features/global_settings/presentation/cubit/global_settings_cubit'
+import { FormField } from '@/app/shared/presentation/widgets/form_field/form_field'
+import { MembershipCreationCubit } from '../../cubit/membership_creation_cubit'
+import { isValidInput } from '../../cubit/membership_creation_state'
+import { ClubButton } from '../club_button'
+import type { StepProps } from '../price_smart_onboarding'
+import { LinkingStep } from './linking_step'
+import { PricesmartSupportMessage } from './pricesmart_support_message'
+import { useCountdown } from './use_countdown'
+
+/** Asks for the code that the club has sent. */
+export function CodeStep({ close, follow }: StepProps) {
+  const cubit = useCubit(MembershipCreationCubit)
+  const { otp, method, userInfo, resendCount, isWorking } = useCubitState(MembershipCreationCubit)
+  // The first other code may be asked for at once.
+  const secondsLeft = useCountdown(resendCount > 0 ? 60 : 0)
+  const { verificationCode } = useCubit(GlobalSettingsCubit).pricesmartSettings?.landing?.inputs ?? {}
+  const { min = 6, max = 6, isNumeric = true } = verificationCode ?? {}
+  const isValid = isValidInput(otp, { min, max, isNumeric })
+  const resend = translate('pricesmart_step4_text_button')
+  return (
+    <LinkingStep
+      title={translate('pricesmart_step4_title')}
+      about={
+        <>
+          {translate(method === 'SMS' ? 'pricesmart_step4_phone_body' : 'pricesmart_step4_email_body')}
+          <b>{method === 'SMS' ? userInfo?.phone : userInfo?.email}.</b>
+        </>
+      }
+    >
+      <FormField
+        isPlain
+        label={translate('pricesmart_step4_label')}
+        error={otp && !isValid ? `Mínimo ${min} ${isNumeric ? 'dígitos' : 'caracteres'}` : undefined}
+        value={otp}
+        maxLength={max}
+        inputMode={isNumeric ? 'numeric' : 'text'}
+        autoComplete="one-time-code"
+        onChanged={(text) => cubit.onOtpChanged(text)}
+      />
+      <PricesmartSupportMessage />
+      <div>
+        <ClubButton
+          look="plain"
+          text={secondsLeft > 0 ? `${resend} (0:${`${secondsLeft}`.padStart(2, '0')})` : resend}
+          isEnabled={secondsLeft === 0 && !isWorking}
+          onTap={() => cubit.backNavigation()}
+        />
+        <ClubButton
+          text={translate('pricesmart_step4_primary_button')}
+          isEnabled={isValid}
+          isLoading={isWorking}
+          onTap={() => follow(cubit.verifyOtp())}
+        />
+        <ClubButton look="plain" text={translate('btn_cancel_name')} onTap={close} />
+      </div>
+    </LinkingStep>
+  )
+}

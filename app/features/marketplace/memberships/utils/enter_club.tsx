@@ -1,0 +1,62 @@
+import { injector } from '@/app/core/DI/service_locator'
+import type { Failures } from '@/app/core/error/failures'
+import { translate } from '@/app/core/localization/translate'
+import { preferences } from '@/app/core/preferences/preferences'
+import { ZuviRouter } from '@/app/core/routes/router'
+import { loginBottomSheet } from '@/app/features/authentication/presentation/widgets/login_bottom_sheet'
+import { UserProfileCubit } from '@/app/features/profile/presentation/cubit/user_profile_cubit'
+import type { MembershipModel } from '../data/models/memberships_list_model'
+import { IMembershipLinkingRepository } from '../data/repositories/membership_linking_repository'
+import { AppMembershipsCubit } from '../presentation/cubit/app_memberships_cubit'
+import { priceSmartOnboarding } from '../presentation/widgets/price_smart_onboarding'
+import { showClubMessage } from '../presentation/widgets/show_club_message'
+import { getActiveMemberShip } from './active_membership'
+import { utilMembershipValidationErrorHandler } from './util_membership_validation_error_handler'
+import { whileCovered } from './while_covered'
+
+/** Lets members go on to what they were about to open, and everybody else become one. */
+export async function enterClub(club: MembershipModel, proceed: () => void): Promise<void> {
+  if (!preferences.isLogged) return askToSignIn(() => void enterClub(club, proceed))
+  const checked = await whileCovered(check(club))
+  if (!checked) return
+  const { isWelcome, failure } = checked.value
+  if (isWelcome) proceed()
+  else if (failure) utilMembershipValidationErrorHandler(failure)
+  else priceSmartOnboarding({ provider: club, isFromProfile: false, onContinue: proceed })
+}
+
+/** Whether the club lets the customer in, or why not if there is a membership. */
+async function check({ handle = '', linkedId }: MembershipModel): Promise<{ isWelcome: boolean; failure?: Failures }> {
+  const userProfile = injector.get(UserProfileCubit)
+  await userProfile.userCheckRetry()
+  const { memberships, membershipsRetry } = userProfile.user?.settings ?? {}
+  const isExempt = memberships?.exceptions?.includes(handle) ?? false
+  const mayWait = preferences.isRetryNavigate && membershipsRetry?.pricesmart?.isRetry
+  if (isExempt || mayWait) return { isWelcome: true }
+  if (!getActiveMemberShip()) return { isWelcome: false }
+  const { failure } = await injector.get(IMembershipLinkingRepository).isMembershipValid(linkedId)
+  return { isWelcome: !failure, failure }
+}
+
+/** Leads from the profile to the customer's membership, or to a new one. */
+export function openMembership(): void {
+  const open = () => void ZuviRouter.router.push('/profile/pricesmart_membership')
+  const { merchantsWithMemberships: clubs } = injector.get(AppMembershipsCubit).state
+  const provider = clubs?.availableMemberships.find(({ handle }) => handle?.toLowerCase().includes('pricesmart'))
+  if (clubs?.enabled === false || (provider && getActiveMemberShip())) return open()
+  priceSmartOnboarding({ provider, isFromProfile: true, onContinue: open })
+}
+
+function askToSignIn(onSignedIn: () => void): void {
+  showClubMessage({
+    title: translate('pricesmart_login_title'),
+    body: translate('pricesmart_login_content'),
+    buttons: [
+      [
+        translate('login'),
+        () => loginBottomSheet({ isFromPriceSmart: true, executeOnPricesmartSucessfull: onSignedIn }),
+      ],
+      [translate('btn_back_name')],
+    ],
+  })
+}

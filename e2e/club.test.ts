@@ -1,0 +1,45 @@
+import type { Page } from 'playwright-core'
+import { expect, test } from 'vitest'
+import { openPhone } from './phone'
+import { standIn } from './stand_in'
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+
+/** Known once the code has been asked for. */
+async function signInCode(page: Page) {
+  await page.getByRole('dialog', { name: 'Código de seguridad' }).waitFor()
+  return standIn(page).code()
+}
+
+test('a guest signs in at the shop of the club, links a membership and shops there, from then on without a question', async () => {
+  const page = await openPhone('#/home')
+  const { clubCode, requests } = standIn(page)
+  await page.getByRole('tab', { name: 'Supermercados' }).tap()
+  const shop = page.getByRole('button', { name: /^PriceSmart/ })
+  const goods = page.getByRole('heading', { name: 'Frutas y verduras' })
+  await shop.tap()
+
+  await page
+    .getByRole('dialog', { name: 'Primero inicia sesión' })
+    .getByRole('button', { name: 'Iniciar sesión' })
+    .tap()
+  await page.getByLabel('Escribe tu número').fill('61234567')
+  await page.getByRole('radio', { name: 'Por SMS' }).tap()
+  await button(page, 'Continuar').tap()
+  await page.getByRole('textbox', { name: 'Código de seguridad' }).fill(await signInCode(page))
+
+  await button(page, 'Vincular mi membresía').tap()
+  await page.getByLabel('Número de membresía').fill('70123456789')
+  await button(page, 'Continuar').tap()
+  await page.getByRole('radio', { name: '4567' }).tap()
+  await button(page, 'Enviar código').tap()
+  await page.getByLabel('Código de seguridad').fill(await clubCode())
+  await button(page, 'Vincular').tap()
+  await button(page, 'Empezar a comprar').tap()
+  await goods.waitFor()
+
+  await button(page, 'Atrás').tap()
+  await shop.tap()
+  await goods.waitFor()
+  expect(await requests('membership/onboarding')).toHaveLength(3)
+})
