@@ -1,6 +1,6 @@
 import paste from '@/assets/icons/paste.png'
 import logo from '@/assets/images/pricesmart_logo.png'
-import { useScreenName } from '@/app/core/analytics/use_screen_name'
+import { useScreenName } from '@/app/shared/analytics/use_screen_name'
 import { translate } from '@/app/core/localization/translate'
 import { SharedInternetMessageProvider } from '@/app/shared/presentation/widgets/internet/shared_internet_message_provider'
 import { PageHeader } from '@/app/shared/presentation/widgets/page_header/page_header'
