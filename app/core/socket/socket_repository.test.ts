@@ -54,7 +54,7 @@ async function connect({ token, isRenewable = true, refusals = [] }: Connection)
     if (isRenewable) await preferences.set({ token: 'new' })
     return { value: undefined as never }
   })
-  const listeners = { onNotification: vi.fn(), onAppLock: vi.fn(), onAppVersion: vi.fn() }
+  const listeners = { onReconnected: vi.fn(), onNotification: vi.fn(), onAppLock: vi.fn(), onAppVersion: vi.fn() }
   let isOnline = true
   let tell = (_isOnline: boolean) => {}
   const connectivity = {
@@ -120,16 +120,20 @@ test('a token that stays expired is offered ever more rarely, but at once when t
   await vi.waitFor(() => expect(attempts).toHaveLength(4), soon)
 })
 
-test('a connection that the backend refuses or ends comes back, and none is tried without a network', async () => {
-  const { repository, server, attempts, setOnline } = await connect({ token: 'new', refusals: ['Restarting'] })
+test('a connection that the backend refuses or ends comes back, which is told, and none is tried offline', async () => {
+  const { repository, server, listeners, attempts, setOnline } = await connect({
+    token: 'new',
+    refusals: ['Restarting'],
+  })
   await vi.waitFor(() => expect(repository.socket?.connected).toBe(true), soon)
   setOnline(false)
   server.disconnectSockets()
   await vi.waitFor(() => expect(repository.socket?.connected).toBe(false))
   await wait(2200)
   expect(attempts).toHaveLength(2)
+  expect(listeners.onReconnected).not.toHaveBeenCalled()
   setOnline(true)
-  await vi.waitFor(() => expect(repository.socket?.connected).toBe(true))
+  await vi.waitFor(() => expect(listeners.onReconnected).toHaveBeenCalledOnce())
 })
 
 test('what a listener cannot read is reported, and the connection stands', async () => {

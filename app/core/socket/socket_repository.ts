@@ -13,6 +13,8 @@ import { wait } from '@/app/utils/time/wait'
 
 /** Who hears what the backend sends, as it comes. */
 export interface SocketListeners {
+  /** The connection is back. What was sent meanwhile has been missed. */
+  onReconnected?(): unknown
   onNotification?(update: unknown): unknown
   onAppLock?(notice: unknown): unknown
   onAppVersion?(notice: unknown): unknown
@@ -29,6 +31,7 @@ export class SocketRepository {
   /** Counts openings and closings. Whoever has waited through one has nothing left to do. */
   #turn = 0
   #openedAt = 0
+  #hasStood = false
   readonly #pauses
 
   constructor(
@@ -68,6 +71,8 @@ export class SocketRepository {
         AppLogger.info(`Socket: User Id ${userId}`)
         socket.emit('joinRoom', roomOf(userId))
       }
+      if (this.#hasStood) void this.#tell('onReconnected')
+      this.#hasStood = true
       socket.emit('get:app-version', { app: 'customer-app' }, (...data: unknown[]) => {
         AppLogger.info(`Socket: connected ${textOf(data)}`)
         if (data.length > 0) void this.#tell('onAppVersion', { message: data[1], action: 'app-version:update' })
@@ -123,7 +128,7 @@ export class SocketRepository {
   }
 
   /** What a listener can't read is reported and disturbs nothing. */
-  async #tell(name: keyof SocketListeners, message: unknown): Promise<void> {
+  async #tell(name: keyof SocketListeners, message?: unknown): Promise<void> {
     try {
       await this.listeners[name]?.(message)
     } catch (error) {

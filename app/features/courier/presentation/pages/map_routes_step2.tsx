@@ -10,7 +10,7 @@ import { UserProfileCorporateCubit } from '@/app/features/profile/presentation/c
 import { ShippingDetailAccount } from '@/app/shared/presentation/widgets/account/shipping_detail_account'
 import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
 import { DisableWidget } from '@/app/shared/presentation/widgets/wrappers/disable_widget'
-import { useSignedIn } from '@/app/utils/use_signed_in'
+import { useSignedIn } from '@/app/utils/hooks/use_signed_in'
 import { isOfCompany } from '../../data/models/courier_refusal'
 import { RouteMapCubit } from '../cubit/route_map_cubit'
 import { VehicletypeCubit } from '../cubit/vehicletype_cubit'

@@ -17,7 +17,7 @@ import { utilGetZuviCashAndDebt } from '@/app/features/wallet/utils/util_get_zuv
 import { ShippingDetailAccount } from '@/app/shared/presentation/widgets/account/shipping_detail_account'
 import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
 import { utilGetDynamicTexts } from '@/app/utils/calls/util_settings_messages'
-import { useSignedIn } from '@/app/utils/use_signed_in'
+import { useSignedIn } from '@/app/utils/hooks/use_signed_in'
 import { isPaidByCompany } from '../../utils/account_kind'
 import { navigateHome } from '../../utils/navigate_home'
 import { tellOrderCourier } from '../../utils/tell_order_courier'

@@ -6,6 +6,7 @@ import { ZuviRouter } from '@/app/core/routes/router'
 import { pages } from '@/app/features/marketplace/home/pages'
 import { DeeplinksCubit } from '@/app/features/deeplinks/presentation/cubit/deeplinks_cubit'
 import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
+import { AppMembershipsCubit } from '@/app/features/marketplace/memberships/presentation/cubit/app_memberships_cubit'
 import { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
 import type { IMerchantDetailsRepository } from '@/app/features/marketplace/merchants/data/repositories/merchant_details_repository'
 import { SelectedMerchantCubit } from '@/app/features/marketplace/merchants/presentation/cubit/selected_merchant_cubit'
@@ -28,6 +29,7 @@ beforeEach(() => {
   const repository = { getMerchantById, getMerchantByIdQuery: getMerchantById } as unknown as IMerchantDetailsRepository
   injector.registerSingleton(DeeplinksCubit, new DeeplinksCubit(repository, new SelectedMerchantCubit(repository)))
   injector.registerSingleton(LocationManagerCubit, location as unknown as LocationManagerCubit)
+  injector.registerSingleton(AppMembershipsCubit, new AppMembershipsCubit({} as never))
   injector.registerSingleton(OverlayDialogCubit, overlay)
   injector.registerSingleton(BannerLoadingCubit, loading)
   location.location = {}

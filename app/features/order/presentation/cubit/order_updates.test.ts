@@ -92,7 +92,7 @@ test('a push message is out of date once a later one about the same order has co
   expect(push.state?.orderStatus).toBe('delivered')
 })
 
-test('after 30 s without news of any order a refresh is due', async () => {
+test('after 30 s without news of any order, or when some were missed, a refresh is due', async () => {
   const { socket, updates } = create()
   const refresh = vi.fn()
   const stop = updates.follow(vi.fn(), refresh)
@@ -102,9 +102,12 @@ test('after 30 s without news of any order a refresh is due', async () => {
   expect(refresh).not.toHaveBeenCalled()
   await vi.advanceTimersByTimeAsync(31_000)
   expect(refresh).toHaveBeenCalledTimes(2)
+  updates.catchUp()
+  expect(refresh).toHaveBeenCalledTimes(3)
   stop()
+  updates.catchUp()
   await vi.advanceTimersByTimeAsync(60_000)
-  expect(refresh).toHaveBeenCalledTimes(2)
+  expect(refresh).toHaveBeenCalledTimes(3)
 })
 
 test('the list of orders under way takes over what is new, and asks anew once one has ended', async () => {

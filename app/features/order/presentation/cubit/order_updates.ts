@@ -9,14 +9,16 @@ const silenceMs = 30_000
 
 /** Keeps holders of orders up to date. */
 export class OrderUpdates {
+  readonly #refreshes = new Set<() => unknown>()
+
   constructor(
     private readonly socket: OrdersSocketStrategyCubit,
     private readonly push: OrdersNotificationStrategyCubit,
   ) {}
 
   /**
-   * Gives each order of which there are news, once, though they may come by both ways. After 30 s without any it asks
-   * for a refresh. Ends when the returned function is called.
+   * Gives each order of which there are news, once, though they may come by both ways. After 30 s without any, or when
+   * some have been missed, it asks for a refresh. Ends when the returned function is called.
    */
   follow(onOrder: (order: OrderModel) => void, refresh: () => unknown): () => void {
     let timer = setInterval(refresh, silenceMs)
@@ -27,10 +29,17 @@ export class OrderUpdates {
       if (order && way === countingWay) onOrder(order)
     }
     const stops = [this.socket, this.push].map((way) => way.listen((order) => void hear(order, way)))
+    this.#refreshes.add(refresh)
     return () => {
       clearInterval(timer)
+      this.#refreshes.delete(refresh)
       for (const stop of stops) stop()
     }
+  }
+
+  /** News have been missed. */
+  catchUp(): void {
+    for (const refresh of this.#refreshes) refresh()
   }
 }
 

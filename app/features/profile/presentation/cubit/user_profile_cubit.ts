@@ -155,10 +155,5 @@ function firstBankAccountOf({ billing }: CustomerUserModel): BankAccounts | unde
 
 injector.registerLazySingleton(
   UserProfileCubit,
-  (get) =>
-    new UserProfileCubit(
-      get(ILoginRepository),
-      get(SocketRepository),
-      () => void refreshDebts(),
-    ),
+  (get) => new UserProfileCubit(get(ILoginRepository), get(SocketRepository), () => void refreshDebts()),
 )
