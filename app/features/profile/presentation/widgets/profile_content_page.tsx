@@ -7,6 +7,7 @@ import { NoticeText } from '@/app/shared/presentation/widgets/notices/notice_tex
 import { showBar } from '@/app/shared/presentation/widgets/notices/show_bar'
 import { PageHeader } from '@/app/shared/presentation/widgets/page_header/page_header'
 import { CustomShimmer, ShimmerShape } from '@/app/shared/presentation/widgets/shimmer/custom_shimmer'
+import { phoneText } from '@/app/utils/text/phone_text'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
 import { TintedImage } from '@/zuvi_ds/images/tinted_image'
@@ -73,7 +74,7 @@ function UserData({ user: { firstName, lastName, email, phone } }: { user: Custo
           {lastName}
         </h2>
         <p>{email}</p>
-        <p>{phone}</p>
+        <p>{phoneText(phone)}</p>
       </div>
       <ItemsUserProfile />
     </>

@@ -7,6 +7,7 @@ import { ListPictureFromAmazon } from '@/app/shared/presentation/widgets/images/
 import { SharedOptimizedImage } from '@/app/shared/presentation/widgets/images/shared_optimized_image'
 import { utilOpenWhatsappChat } from '@/app/utils/support/util_open_whatsapp_chat'
 import { getStringForMessageWithUserName } from '@/app/utils/support/util_whatsapp_messages'
+import { phoneText } from '@/app/utils/text/phone_text'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
 import type { OrderModel } from '../../../data/models/order_model'
@@ -74,7 +75,7 @@ function InputCallDelivery({ name, phone, orderNumber }: InputCallDeliveryProps)
         onClick={() => void device.links.open(`tel://${phone}`)}
       >
         <Icon icon={AppIcons.phone} size={20} />
-        {phone}
+        {phoneText(phone)}
       </button>
       <button
         className={`filled ${styles.chat}`}
