@@ -3,13 +3,14 @@ import { createErrand, type ErrandRequest } from '../orders/errand.ts'
 import { createErrandFare, describeErrandFare, vehicles } from '../orders/errand_fare.ts'
 import { placeOrder } from '../orders/orders.ts'
 import { chargeCard, checkCompany, checkDebt, refuseTwin } from '../orders/payment.ts'
-import { loseAnswer, refuseByWord, refusals } from '../orders/refusals.ts'
+import { refusals } from '../data/refusals.ts'
+import { loseAnswer, refuseByWord } from '../orders/refusals.ts'
 import { refuse, type Request, type Routes } from '../routes.ts'
 import { customerOf } from './auth.ts'
 
 /**
  * A route with a stop at one of these places gets no prices. An order for a courier is refused by the words of
- * `orders/refusals.ts` in the instructions of its first stop.
+ * `data/refusals.ts` in the instructions of its first stop.
  */
 const refusedPlaces: Record<string, object> = {
   'Aeropuerto Internacional de Tocumen': refusals['#lejos'],

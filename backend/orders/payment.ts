@@ -6,7 +6,7 @@ import { toCents, toDollars } from './bill.ts'
 import { debtOf, olderDebts } from './debts.ts'
 import { isUnderWay, type Order } from './order.ts'
 import { ordersOf } from './orders.ts'
-import { refusals, refusedByBank } from './refusals.ts'
+import { refusals, refusedByBank } from '../data/refusals.ts'
 
 /** Charges so many cents to a card, after what the customer has left with the service. */
 export function chargeCard(world: World, customer: Customer, id: string | undefined, total: number) {

@@ -1,0 +1,211 @@
+// @vitest-environment happy-dom
+import { act } from 'react'
+import { createRoot } from 'react-dom/client'
+import { beforeEach, expect, test, vi } from 'vitest'
+import { device } from '@/app/core/device/device'
+import { injector } from '@/app/core/DI/service_locator'
+import { HttpClient, HttpRequestError, type HttpRequest, type HttpResponse } from '@/app/core/http/http_client'
+import { AppLocalDatabase } from '@/app/core/local_database/app_local_database'
+import { MemoryDatabase } from '@/app/core/local_database/memory_database'
+import { ZuviRouter } from '@/app/core/routes/router'
+import { DebtInfoCubit } from '@/app/features/debt/presentation/cubit/debt_info_cubit'
+import { GlobalSettingsCubit } from '@/app/features/global_settings/presentation/cubit/global_settings_cubit'
+import { defaultPosition } from '@/app/features/location/data/models/zuvi_lat_lng'
+import { CartItem } from '@/app/features/marketplace/cart/data/models/cart_item'
+import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
+import { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
+import { EnumPaymentType } from '@/app/core/constanst/enum_payment_type'
+import { setupDependencies } from '@/app/setup_dependencies'
+import { settings } from '@/backend/features/settings'
+import { createCard } from '@/backend/data/cards'
+import { refusals } from '@/backend/data/refusals'
+import { findRoute } from '@/backend/routes'
+import { MarketFareModel } from './data/models/market_fare_model'
+import { MarketOrderCreationModel } from './data/models/market_order_creation_model'
+import { MarketcheckoutfareCubit } from './presentation/cubit/marketcheckoutfare_cubit'
+import { MarketOrderCreationInfoCubit } from './presentation/cubit/market_order_creation_info_cubit'
+import { createMarketOrder } from './utils/create_market_order'
+import { tellFareRefusal } from './utils/tell_fare_refusal'
+
+type Word = keyof typeof refusals
+type Place = 'home' | 'shop' | 'cart' | 'checkout' | 'support' | 'debts' | 'order'
+type Refusal = readonly [word: Word, title: string, buttons: Record<string, Place>]
+
+const support = { 'Escribir a soporte': 'support', Volver: 'checkout' } as const
+const anotherMethod = { 'Cambiar método de pago': 'checkout' } as const
+const anotherCard = { Pagar: 'order' } as const
+
+/** What each refusal says, and where its buttons lead. */
+const ofBoth: readonly Refusal[] = [
+  ['#cobertura', 'El comercio no llega hasta ahí', { Entendido: 'home' }],
+  ['#cerrado', 'El comercio está cerrado', { 'Ver otros comercios': 'home' }],
+  ['#cantidad', '¡Cantidad de ítems excedida!', { 'Volver al comercio': 'shop' }],
+  ['#agotado', 'Algo se agotó', { Entendido: 'shop' }],
+  ['#linea', 'Estos productos cambiaron', { 'Elegir de nuevo': 'shop' }],
+  ['#bloqueado', 'Algo salió mal', support],
+  ['#abuso', 'Algo salió mal', support],
+  ['#sin-empresa', 'Algo salió mal', support],
+  ['#sin-saldo', 'Algo salió mal', support],
+  ['#sin-compras', 'Algo salió mal', support],
+  ['#sin-envios', 'Algo salió mal', support],
+  ['#minimo', 'Te falta un poco', { 'Agregar productos': 'shop', 'Volver al carrito': 'cart' }],
+  ['#precios', 'Cambiaron algunos precios', { Actualizar: 'checkout' }],
+  ['#cerro', 'El comercio acaba de cerrar', { 'Ver otros comercios': 'home', 'Contactar a ZUVI': 'support' }],
+  ['#adios', 'El comercio ya no está en ZUVI', { 'Ir al inicio': 'home' }],
+  ['#lluvia', 'Llueve muy fuerte', { Entendido: 'checkout' }],
+]
+const ofOrders: readonly Refusal[] = [
+  ...ofBoth,
+  ['#zona', 'Por ahora no es posible', { Entendido: 'home' }],
+  ['#pausa', 'El comercio tiene muchas órdenes', { 'Ver otros comercios': 'home' }],
+  ['#retirado', 'Algo se agotó', { Entendido: 'shop' }],
+  ['#deuda', 'Tienes un pago pendiente', { 'Pagar ahora': 'debts', 'Ahora no': 'checkout' }],
+  ['#saldo', 'Tienes un saldo pendiente', { 'Pagar ahora': 'debts', 'Más tarde': 'checkout' }],
+  ['#yappy', 'Por ahora no es posible', anotherMethod],
+  ['#sin-yappy', 'Por ahora no es posible', anotherMethod],
+  ['#tarjeta', 'Por ahora no es posible', anotherMethod],
+  ['#cierre', 'Por ahora no es posible', anotherMethod],
+  ['#fondos', 'No pudimos cobrar tu orden', anotherCard],
+  ['#banco-fondos', 'No hay fondos suficientes', anotherCard],
+  ['#banco-vencida', 'Tu tarjeta venció', anotherCard],
+  ['#banco-no', 'No pudimos procesar el pago', anotherCard],
+  ['#repetida', 'Ya hiciste esta orden', { 'Pedir otra vez': 'order', 'No, gracias': 'checkout' }],
+  ['#banco', 'El banco no contestó', { 'Intentar otra vez': 'order', 'Revisar el carrito': 'cart' }],
+]
+const ofFares: readonly Refusal[] = [
+  ...ofBoth,
+  ['#retirado', 'Estos productos cambiaron', { 'Elegir de nuevo': 'shop' }],
+  // There is no order yet to try again.
+  ['#repetida', 'Ya hiciste esta orden', { 'Pedir otra vez': 'checkout', 'No, gracias': 'checkout' }],
+  ['#banco', 'El banco no contestó', { 'Intentar otra vez': 'checkout', 'Revisar el carrito': 'cart' }],
+]
+const eachButton = (table: readonly Refusal[]) =>
+  table.flatMap(([word, title, buttons]) =>
+    Object.entries(buttons).map(([button, place]) => [word, title, button, place] as const),
+  )
+
+const { router } = ZuviRouter
+const location = [8.98, -79.52]
+const merchant = MerchantModel.fromJson({ _id: 's', name: 'Ana', business_type: '60083dca46a6e1d29a55f6ac', location })
+const line = CartItem.fromJson({
+  uid: 'a',
+  description: '',
+  price: 5,
+  quantity: 1,
+  merchant_item: { _id: 'i', catalog: 'c', corporate_id: 'c', parent_item: 'p', name: 'Pizza', price: 5 },
+  selectec_attachments: [],
+})
+const order = new MarketOrderCreationModel({
+  merchant,
+  marketFare: MarketFareModel.fromJson({ total: 5 }),
+  cartItems: [line],
+  merchantNotes: '',
+  driverNotes: '',
+  paymentType: EnumPaymentType.credit,
+})
+
+const card = { ...createCard('Ana', '4000000000004815', '12/99'), default_card: true }
+
+/** The stand-in refuses the next order or fare with this, and takes those that follow. */
+let refused: Word | undefined
+const sent = vi.fn()
+
+async function answer(options: Partial<HttpRequest> & { url: string }): Promise<HttpResponse> {
+  const { method = 'GET', url, body } = options
+  const refuse = (status: number, data: unknown) => {
+    const response = { status, data } as HttpResponse
+    throw new HttpRequestError('response', { method, url } as HttpRequest, response)
+  }
+  if (url.endsWith('/order/merchant') || url.endsWith('/marketplace-fare-estimate')) {
+    if (refused) refuse(400, refusals[refused])
+    sent(body)
+    return { data: { _id: 'o', type: 'merchant', order_status: 'new' } } as HttpResponse
+  }
+  if (url.endsWith('/vault')) return { data: [card] } as HttpResponse
+  const route = findRoute(settings, method, url) ?? refuse(404, {})
+  return { data: route?.answer({} as never) } as HttpResponse
+}
+
+setupDependencies()
+injector.registerSingleton(HttpClient, Object.assign(new HttpClient(), { send: answer }))
+injector.registerSingleton(AppLocalDatabase, new MemoryDatabase())
+
+beforeEach(async () => {
+  vi.useFakeTimers()
+  vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true)
+  vi.spyOn(console, 'error').mockImplementation(() => {})
+  vi.spyOn(injector.get(DebtInfoCubit), 'getDebtInfo').mockResolvedValue({ value: 12.5 })
+  await injector.get(GlobalSettingsCubit).getPaymentMethodsYappySettings()
+})
+
+const places = new Map<string | undefined, Place>([
+  ['/home', 'home'],
+  ['/merchant_details', 'shop'],
+  ['/cart_details', 'cart'],
+  ['/market_checkout', 'checkout'],
+  ['/debt_details', 'debts'],
+])
+
+/** Waits for the dialog, presses a button of it, and tells where that has led. */
+async function press(title: string, name: string): Promise<Place> {
+  await vi.advanceTimersByTimeAsync(1000)
+  const root = createRoot(document.body)
+  await act(async () => root.render(router.top?.content))
+  expect(document.body.textContent).toContain(title)
+  const chat = vi.spyOn(device.links, 'open').mockResolvedValue(true)
+  refused = undefined
+  const button = [...document.querySelectorAll('button')].find(({ textContent }) => textContent === name)
+  await act(async () => button?.click())
+  await act(async () => root.unmount())
+  await vi.advanceTimersByTimeAsync(1000)
+  if (chat.mock.calls.length > 0) return 'support'
+  return places.get(router.top?.name) ?? 'order'
+}
+
+async function openCheckout(word: Word): Promise<CartCubit> {
+  refused = word
+  const cart = injector.get(CartCubit)
+  cart.forceSetMerchantAndCleanCartItems(merchant)
+  cart.addCartItem(line)
+  await cart.restored
+  router.routes = [
+    '/home',
+    '/cart_details',
+    '/market_checkout',
+    '/merchant_details',
+    '/debt_details',
+    '/order/:id',
+  ].map((path) => ({
+    path,
+    build: () => null,
+  }))
+  router.go('/home')
+  void router.push('/cart_details')
+  void router.push('/market_checkout')
+  return cart
+}
+
+test.each(eachButton(ofOrders))('an order refused by %s says "%s"; "%s" leads to the %s', async (...refusal) => {
+  const [word, title, name, place] = refusal
+  const cart = await openCheckout(word)
+  injector.get(MarketOrderCreationInfoCubit).setOrderCreationInfo(order)
+  void createMarketOrder()
+  expect(await press(title, name)).toBe(place)
+  expect(cart.cartItems).toHaveLength(place === 'order' || word === '#linea' ? 0 : 1)
+  if (place === 'order') expect(sent.mock.lastCall![0].force_update).toBe(name === 'Pedir otra vez')
+})
+
+test('no refusal of the stand-in is left out, but for that of errands', () => {
+  const tried = ofOrders.map(([word]) => word)
+  expect(Object.keys(refusals).filter((word) => !tried.includes(word as Word))).toEqual(['#lejos'])
+})
+
+test.each(eachButton(ofFares))('a fare refused by %s says "%s"; "%s" leads to the %s', async (...refusal) => {
+  const [word, title, name, place] = refusal
+  const cart = await openCheckout(word)
+  const fare = injector.get(MarketcheckoutfareCubit)
+  await fare.getMarketFare()
+  void tellFareRefusal(fare.state, merchant, { address: '', position: defaultPosition })
+  expect(await press(title, name)).toBe(place)
+  expect(cart.cartItems).toHaveLength(word === '#linea' || word === '#retirado' ? 0 : 1)
+})

@@ -1,0 +1,97 @@
+import type { Page } from 'playwright-core'
+import { expect, test } from 'vitest'
+import { AppEndpoints } from '../app/core/constanst/app_endpoints'
+import { idOf } from '../backend/random'
+import { openPhone, signIn } from './phone'
+import { standIn } from './stand_in'
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
+const heading = (page: Page, name: string) => page.getByRole('heading', { name })
+const newOrder = 'POST /customer/order/v3/api/order/merchant'
+
+/** Ana has put a burger into her cart, and has it brought to her saved home. */
+async function openCheckout(): Promise<Page> {
+  const page = await openPhone('about:blank')
+  await signIn(page)
+  await page.goto('/#/home')
+  await page.getByText('Promociones de hoy').waitFor()
+  const corporate = idOf('brand burger-del-barrio')
+  const burger = `/corporate/${corporate}/${idOf(`product ${corporate} Doble del barrio`)}/merchants`
+  await page.evaluate((link) => window.device.links.receive(link), AppEndpoints.deeplinkBaseUrl + burger)
+  await page.getByRole('radio', { name: 'Papas fritas' }).tap()
+  await page.getByRole('checkbox', { name: 'De la casa' }).tap()
+  await button(page, 'Agregar al carrito').tap()
+  await button(page, /Carrito \(1\)/).tap()
+  await button(page, 'Continuar').tap()
+
+  await heading(page, 'Finaliza tu orden').waitFor()
+  expect(await button(page, 'Pagar').isDisabled()).toBe(true)
+  await button(page, 'favoritos').tap()
+  await page.getByText('Casa', { exact: true }).tap()
+  await page.getByText('Cambiaste la dirección de entrega').waitFor()
+  return page
+}
+
+async function pay(page: Page, noteToShop = '') {
+  await page.getByPlaceholder('incluye cubiertos').fill(noteToShop)
+  await button(page, 'Pagar').tap()
+}
+
+test('a cart becomes one order, by the card and at the price that the customer saw, whatever they touch meanwhile', async () => {
+  const page = await openCheckout()
+  await page.getByRole('radio', { name: /2093/ }).tap()
+  await pay(page, '#fondos')
+  const sheet = page.getByRole('dialog', { name: 'Método de pago' })
+  await sheet.getByText('No pudimos cobrar tu orden').waitFor()
+  await sheet.getByRole('button', { name: 'Cerrar' }).tap()
+
+  await standIn(page).answer(newOrder, { times: 1, delay: 1000 })
+  await pay(page)
+  await page.goBack()
+  await page.touchscreen.tap(300, 870)
+  await heading(page, 'Confirmando tu orden').waitFor()
+  await page.getByText('**** 2093').waitFor()
+  const sent = await standIn(page).requests(newOrder)
+  expect(sent).toHaveLength(2)
+  const { total } = (sent[1]!.body as { additional_information: { total: number } }).additional_information
+  await page
+    .getByText(`$${total.toFixed(2)}`)
+    .first()
+    .waitFor()
+  await page.goBack()
+  await page.getByText('Promociones de hoy').waitFor()
+  expect(await button(page, /Carrito \(/).count()).toBe(0)
+})
+
+test("an order is paid on Yappy's page, which keeps the cart until then", async () => {
+  const page = await openCheckout()
+  const payWithYappy = async (noteToShop: string) => {
+    await page.getByRole('radio', { name: 'Yappy' }).tap()
+    await pay(page, noteToShop)
+    await button(page, 'Continuar').tap()
+  }
+  const bank = page.frameLocator('iframe[title="Yappy"]')
+  await payWithYappy('')
+  await bank.getByRole('button', { name: 'Cancelar el pago' }).tap()
+  await heading(page, 'Finaliza tu orden').waitFor()
+
+  await payWithYappy('#yappy-no-abre')
+  await page.getByText('No pudimos abrir Yappy').waitFor()
+  await button(page, 'Volver a mi orden').tap()
+  await heading(page, 'Finaliza tu orden').waitFor()
+
+  // That one may still be paid.
+  await payWithYappy('')
+  await page.getByRole('dialog', { name: 'Ya hiciste esta orden' }).getByRole('button', { name: 'Pedir' }).tap()
+  await heading(page, 'Confirmando tu orden').waitFor()
+})
+
+test('an answer that gets lost is no refusal: the customer is sent to their orders before paying again', async () => {
+  const page = await openCheckout()
+  await pay(page, '#perdida')
+  await page.getByText('búscala entre tus órdenes').waitFor()
+  await button(page, 'Volver').tap()
+  await pay(page)
+  await page.getByRole('dialog', { name: 'Ya hiciste esta orden' }).getByRole('button', { name: 'No, gracias' }).tap()
+  expect(await standIn(page).requests(newOrder)).toHaveLength(2)
+})
