@@ -18,23 +18,38 @@ interface CloseOverlayOptions {
 
 /** Lets holders cover the whole screen while they work. The home page opens and closes what they ask for. */
 export class OverlayDialogCubit extends Cubit<OverlayDialogState> {
+  #open: readonly OverlayDialogStateOverlay[] = []
+
   constructor() {
     super(new OverlayDialogStateInitial())
   }
 
   get isOpenOverlay(): boolean {
-    return this.state instanceof OverlayDialogStateOverlay
+    return this.#open.length > 0
   }
 
-  activateOverlay(barrierColor: string, child: ReactNode): void {
+  /** Gives what uncovers the screen again, unless other work still covers it. */
+  activateOverlay(barrierColor: string, child: ReactNode): (options?: CloseOverlayOptions) => Promise<void> {
+    const overlay = new OverlayDialogStateOverlay(barrierColor, child)
+    this.#open = [...this.#open, overlay]
     this.emit(new OverlayDialogStateInitial())
-    this.emit(new OverlayDialogStateOverlay(barrierColor, child))
+    this.emit(overlay)
+    return (options) => this.#close([overlay], options)
   }
 
-  async closeOverlay({ pAwait = true, routeToPopUntil }: CloseOverlayOptions = {}): Promise<void> {
+  /** Ends whatever covers the screen now. */
+  closeOverlay(options?: CloseOverlayOptions): Promise<void> {
+    return this.#close(this.#open, options)
+  }
+
+  async #close(
+    overlays: readonly OverlayDialogStateOverlay[],
+    { pAwait = true, routeToPopUntil }: CloseOverlayOptions = {},
+  ): Promise<void> {
+    this.#open = this.#open.filter((overlay) => !overlays.includes(overlay))
     this.emit(new OverlayDialogStateInitial())
     if (pAwait) await wait(250)
-    if (routeToPopUntil === undefined) this.emit(new OverlayDialogStateCloseOverlay())
+    if (routeToPopUntil === undefined) this.emit(new OverlayDialogStateCloseOverlay(overlays))
     else ZuviRouter.popUntil(routeToPopUntil, { validateActualPath: true })
   }
 }

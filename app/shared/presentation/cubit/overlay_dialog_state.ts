@@ -7,6 +7,8 @@ export class OverlayDialogStateOverlay {
     readonly child: ReactNode,
   ) {}
 }
-export class OverlayDialogStateCloseOverlay {}
+export class OverlayDialogStateCloseOverlay {
+  constructor(readonly overlays: readonly OverlayDialogStateOverlay[]) {}
+}
 
 export type OverlayDialogState = OverlayDialogStateInitial | OverlayDialogStateOverlay | OverlayDialogStateCloseOverlay

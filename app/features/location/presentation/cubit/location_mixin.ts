@@ -54,7 +54,8 @@ export abstract class LocationMixin extends Cubit<LocationManagerState> {
   isPermissionGranted = false
   /** The first position has been read. From then on the screen is covered while another one is. */
   started = false
-  #isOverlayShown = false
+  /** Ends the overlay that lies over the screen while the position is read. */
+  #uncover: (() => Promise<void>) | undefined
   #isReviewing = false
   #place: HeldPlace = {}
 
@@ -203,10 +204,7 @@ export abstract class LocationMixin extends Cubit<LocationManagerState> {
 
   async #getLocation({ isFirst, forMap, ...options }: ReadingOptions & { isFirst?: boolean }): Promise<void> {
     const before = this.#place
-    if (this.started) {
-      this.#isOverlayShown = true
-      activateLoadingOverlay(this.overlay)
-    }
+    if (this.started) this.#uncover ??= activateLoadingOverlay(this.overlay)
     const giveUp = async () => {
       await this.uncover()
       if (this.#place === before) this.tellNoPosition()
@@ -238,9 +236,9 @@ export abstract class LocationMixin extends Cubit<LocationManagerState> {
   }
 
   protected async uncover(): Promise<void> {
-    if (!this.#isOverlayShown) return
-    this.#isOverlayShown = false
-    await this.overlay.closeOverlay()
+    const uncover = this.#uncover
+    this.#uncover = undefined
+    await uncover?.()
   }
 
   /** Leads the customer to what is missing: the service, or the permission. */

@@ -58,11 +58,10 @@ async function openMerchant(banner: Banners): Promise<void> {
 }
 
 async function findMerchant(id: string) {
-  const overlay = injector.get(OverlayDialogCubit)
-  activateLoadingOverlay(overlay)
+  const uncover = activateLoadingOverlay(injector.get(OverlayDialogCubit))
   try {
     return await injector.get(DeeplinksCubit).getMerchantById(id)
   } finally {
-    await overlay.closeOverlay({ pAwait: false })
+    await uncover({ pAwait: false })
   }
 }

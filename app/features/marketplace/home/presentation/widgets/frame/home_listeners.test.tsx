@@ -33,6 +33,17 @@ beforeEach(async () => {
   return () => act(async () => root.unmount())
 })
 
+test('each work uncovers only what it has covered', async () => {
+  const uncoverFirst = overlay.activateOverlay('white', 'one')
+  void uncoverFirst()
+  const uncoverSecond = overlay.activateOverlay('white', 'two')
+  await vi.advanceTimersByTimeAsync(250)
+  expect([kinds(), overlay.isOpenOverlay]).toEqual([['fade_page', 'dialog'], true])
+  void uncoverSecond()
+  await vi.advanceTimersByTimeAsync(250)
+  expect([kinds(), overlay.isOpenOverlay]).toEqual([['fade_page'], false])
+})
+
 test('closing takes every overlay off and nothing else, however short the work was', async () => {
   overlay.activateOverlay('white', 'one')
   overlay.activateOverlay('white', 'two')

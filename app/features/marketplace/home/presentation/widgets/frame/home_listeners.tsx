@@ -14,16 +14,19 @@ import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 
 /** Shows what holders of the whole app ask for, which have no view of their own. */
 export function HomeListeners() {
-  const overlays = useRef<Close[]>([])
+  const overlays = useRef(new Map<OverlayDialogStateOverlay, Close>())
   useCubitListener(OverlayDialogCubit, (state) => {
     if (state instanceof OverlayDialogStateOverlay) {
       utilShowOverlayDialog((close) => {
-        overlays.current.push(close)
+        overlays.current.set(state, close)
         return state.child
       }, state.barrierColor)
     }
     if (state instanceof OverlayDialogStateCloseOverlay) {
-      for (const close of overlays.current.splice(0)) close()
+      for (const overlay of state.overlays) {
+        overlays.current.get(overlay)?.()
+        overlays.current.delete(overlay)
+      }
     }
   })
 
