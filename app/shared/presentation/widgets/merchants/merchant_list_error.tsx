@@ -1,5 +1,4 @@
 import { translate } from '@/app/core/localization/translate'
-import { usePlaceFound } from '@/app/features/location/presentation/use_place_found'
 import { EnumMerchantListError } from '@/app/features/marketplace/merchants/enums/enum_merchant_list_error'
 import { FailurePanel } from '../panels/failure_panel'
 import { MessagePanel } from '../panels/message_panel'
@@ -17,7 +16,6 @@ interface MerchantListErrorProps {
 
 /** In the place of a list of merchants: tries again, leads to the map or to other merchants. */
 export function MerchantListError({ error, message, color, onRetry, onSearch }: MerchantListErrorProps) {
-  usePlaceFound(onRetry)
   if (error === EnumMerchantListError.hasNoLocationSet) return <NoPlacePanel />
   if (error === EnumMerchantListError.connection) {
     return (

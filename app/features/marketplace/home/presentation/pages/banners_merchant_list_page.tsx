@@ -13,6 +13,7 @@ import { BannerMerchantListCubit } from '../cubit/banner_merchant_list_cubit'
 import { MerchantListStateError, MerchantListStateLoaded } from '../cubit/banner_merchant_list_state'
 import { HeadercolorsCubit } from '../cubit/headercolors_cubit'
 import { TabsnavigationCubit } from '@/app/shared/presentation/cubit/tabsnavigation_cubit'
+import { useNewPlace } from '@/app/features/location/presentation/use_new_place'
 import { HomeMerchantCards } from '@/app/shared/presentation/widgets/merchants/home_merchant_cards'
 import { HomeMerchantListLoadingState } from '@/app/shared/presentation/widgets/merchants/home_merchant_list_loading_state'
 
@@ -34,6 +35,7 @@ export default function BannersMerchantListPage({ bannerId, banner }: BannersMer
 
 function BannersMerchantList() {
   const list = useCubit(BannerMerchantListCubit)
+  useNewPlace(() => void list.refresh())
   const state = useCubitState(BannerMerchantListCubit)
   const tabColor = useCubitState(HeadercolorsCubit, ({ selectedColor }) => selectedColor)
   const { category, name = '' } = list.banner ?? {}

@@ -7,6 +7,7 @@ import { useCubit, useCubitListener, useCubitState } from '@/app/core/cubit/cubi
 import { translate } from '@/app/core/localization/translate'
 import { ZuviRouter } from '@/app/core/routes/router'
 import { TabsnavigationCubit } from '@/app/shared/presentation/cubit/tabsnavigation_cubit'
+import { useNewPlace } from '@/app/features/location/presentation/use_new_place'
 import { HomeMerchantCards } from '@/app/shared/presentation/widgets/merchants/home_merchant_cards'
 import { HomeMerchantListLoadingState } from '@/app/shared/presentation/widgets/merchants/home_merchant_list_loading_state'
 import { goToBussinessType } from '@/app/utils/navigation/go_to_bussiness_type'
@@ -31,6 +32,7 @@ export default function MerchantListCorporatePage({ corporateId, header }: Merch
   useScreenName('zuvi_page_merchant_list_corporate')
   const list = useCubit(MerchantListCorporateCubit)
   const state = useCubitState(MerchantListCorporateCubit)
+  useNewPlace(() => void list.initialize(corporateId))
   useEffect(() => void list.initialize(corporateId), [list, corporateId])
   useCubitListener(MerchantListCorporateCubit, (state) => {
     if (!(state instanceof MerchantListCorporateStateLoaded)) return

@@ -5,7 +5,7 @@ import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_consta
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { CubitProvider } from '@/app/core/cubit/cubit_provider'
 import { translate } from '@/app/core/localization/translate'
-import { usePlaceFound } from '@/app/features/location/presentation/use_place_found'
+import { useNewPlace } from '@/app/features/location/presentation/use_new_place'
 import { HomeMerchantCards } from '@/app/shared/presentation/widgets/merchants/home_merchant_cards'
 import { HomeMerchantListLoadingState } from '@/app/shared/presentation/widgets/merchants/home_merchant_list_loading_state'
 import { utilGetDynamicTexts } from '@/app/utils/calls/util_settings_messages'
@@ -32,9 +32,7 @@ function MerchantListPromotions() {
   const promotions = useCubit(PromotionsCubit)
   const state = useCubitState(PromotionsCubit)
   const reload = () => void promotions.getFeatureMerchantsPaginated(true, true)
-  usePlaceFound(() => {
-    if (promotions.state instanceof PromotionsStateError) reload()
-  })
+  useNewPlace(reload)
   if (state instanceof PromotionsStateError) {
     return <FailurePanel message={translate('promo_error')} color={color} isImmediate onRetry={reload} />
   }

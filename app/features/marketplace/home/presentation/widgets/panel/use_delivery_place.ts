@@ -1,19 +1,12 @@
-import { useRef } from 'react'
-import { useCubitListener, useCubitState } from '@/app/core/cubit/cubit_hooks'
-import { deliveryPlace } from '@/app/core/preferences/delivery_position'
+import { useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
-import { LocationManagerStateLocation } from '@/app/features/location/presentation/cubit/location_manager_state'
+import { useNewPlace } from '@/app/features/location/presentation/use_new_place'
 import { deliveryPlaceIn, type Place } from '@/app/features/location/utils/delivery_place_in'
 import { InternetCubit } from '@/app/shared/presentation/cubit/internet_cubit'
 
 /** What is known of the place that orders go to. Calls back when it is another than before. */
 export function useDeliveryPlace(onNewPlace: () => void): Place {
-  const last = useRef(deliveryPlace())
-  useCubitListener(LocationManagerCubit, (state) => {
-    if (!(state instanceof LocationManagerStateLocation) || last.current === deliveryPlace()) return
-    last.current = deliveryPlace()
-    onNewPlace()
-  })
+  useNewPlace(onNewPlace)
   const place = useCubitState(LocationManagerCubit, deliveryPlaceIn)
   const isOnline = useCubitState(InternetCubit, ({ hasConnection }) => hasConnection)
   // Who is offline should hear of that first.
