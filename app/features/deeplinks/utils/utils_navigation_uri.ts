@@ -13,6 +13,7 @@ import { LocationManagerStateError } from '@/app/features/location/presentation/
 import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
 import { TabsnavigationCubit } from '@/app/shared/presentation/cubit/tabsnavigation_cubit'
 import { goToBussinessType } from '@/app/utils/navigation/go_to_bussiness_type'
+import { returnFromYappy } from '@/app/features/marketplace/checkout/utils/finish_yappy_payment'
 import { handleMembershipValidationsOnNavigation } from '@/app/features/marketplace/memberships/utils/membership_gate'
 import { ItemDetailsPageFromEnum } from '@/app/features/marketplace/merchant_item/enums/item_details_page_from_enum'
 import { SelectedItemCubit } from '@/app/features/marketplace/merchant_item/presentation/cubit/selected_item_cubit'
@@ -29,7 +30,6 @@ import {
 import { MerchantListCorporateStateError } from '@/app/features/marketplace/merchants/presentation/cubit/merchant_list_corporate_state'
 import { itemFoundWith } from '@/app/features/marketplace/merchants/utils/util_next_catalog'
 import { SelectedMerchantCubit } from '@/app/features/marketplace/merchants/presentation/cubit/selected_merchant_cubit'
-import { utilNotificationNavegationToOrder } from '@/app/utils/navigation/util_notification_navegation_to_order'
 import { DeeplinksCubit } from '../presentation/cubit/deeplinks_cubit'
 import { DeeplinksStateError } from '../presentation/cubit/deeplinks_state'
 import { UrlcubitCubit } from '../presentation/cubit/urlcubit_cubit'
@@ -52,7 +52,7 @@ export async function utilsNavigationUri(uri: string, { fromOnResume = false } =
   forgetFormerLink()
   switch (deeplink.kind) {
     case 'order':
-      return void utilNotificationNavegationToOrder(deeplink.id)
+      return returnFromYappy(deeplink.id)
     case 'home':
       ZuviRouter.popUntil('/home')
       return injector.get(TabsnavigationCubit).navigateToIndex(0)

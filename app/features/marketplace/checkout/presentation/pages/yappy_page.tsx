@@ -9,7 +9,7 @@ import { GlobalSettingsCubit } from '@/app/features/global_settings/presentation
 import { MessagePanel } from '@/app/shared/presentation/widgets/panels/message_panel'
 import { ZuviWebView } from '@/app/shared/presentation/widgets/web_view/zuvi_web_view'
 import { utilGetYappySettingMsg } from '@/app/utils/calls/util_settings_messages'
-import { followYappyPayment } from '../../utils/yappy_payment'
+import { followYappyPayment } from '../../utils/follow_yappy_payment'
 import styles from './yappy_page.module.css'
 
 interface YappyPageProps {

@@ -1,32 +1,14 @@
-import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
 import { injector } from '@/app/core/DI/service_locator'
 import { ZuviRouter } from '@/app/core/routes/router'
 import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
 import { EnumOrderStatus } from '@/app/features/order/enums/enum_order_status'
 import { EnumOrderType } from '@/app/features/order/enums/enum_order_type'
 import { MarketOrderPageComeFromEnum } from '@/app/features/order/enums/market_order_page_come_from_enum'
-import { OrdersInProgressCubit } from '@/app/features/order/presentation/cubit/orders_in_progress_cubit'
 import { UtilApiVersion } from '@/app/utils/calls/util_api_version'
 import { utilNotificationNavegationToOrder } from '@/app/utils/navigation/util_notification_navegation_to_order'
 import { leaveForOrder } from './leave_for_order'
 
-interface YappyPayment {
-  /** That of the order. */
-  id: string
-  cancelUrl: string
-  successUrl: string
-}
-
-/** Ends a payment when its page opens an address that says so. Whatever speaks of a cancellation goes before all else. */
-export function followYappyPayment(address: string, { id, cancelUrl, successUrl }: YappyPayment): void {
-  const marks = ['/order/error', 'status=canceled', ...AppEndpoints.yappyBridges]
-  if (address === cancelUrl || marks.some((mark) => mark && address.includes(mark))) {
-    injector.get(OrdersInProgressCubit).removeCanceledYappyOrder(id)
-    ZuviRouter.popUntil('/market_checkout')
-  } else if (address === successUrl) finishYappyPayment(id)
-}
-
-/** The order is paid, as far as the customer can do that. */
+/** The customer has done all to pay an order: the page on which they did gives way to it. */
 export function finishYappyPayment(id: string): void {
   const { merchant } = injector.get(CartCubit)
   const extra = {
@@ -36,4 +18,11 @@ export function finishYappyPayment(id: string): void {
     api_version: UtilApiVersion.versionOf(merchant?.settings),
   }
   leaveForOrder(() => utilNotificationNavegationToOrder(id, extra))
+}
+
+/** The app of the bank leads back. The app may have been started anew since the payment began. */
+export function returnFromYappy(id: string): void {
+  const isPaying = ZuviRouter.router.state.some(({ location }) => location === '/market_checkout/yappy')
+  if (isPaying) finishYappyPayment(id)
+  else void utilNotificationNavegationToOrder(id)
 }
