@@ -85,6 +85,17 @@ test.each([
   expect([preferences.isCorporate, preferences.isMarketCorporate, preferences.isCourierCorporate]).toEqual(flags)
 })
 
+test('errands are charged to the company only as long as it pays them', async () => {
+  const settings = { is_corporate: true, corporate_info: { user_details: [{ status: 1, trovask_enable: 1 }] } }
+  const pays = { '/user': { ...ana, settings } }
+  await preferences.set({ selectCorporate: true })
+  await create(pays).source.checkUser()
+  expect(preferences.selectCorporate).toBe(true)
+  settings.corporate_info.user_details[0]!.trovask_enable = 0
+  await create(pays).source.checkUser()
+  expect(preferences.selectCorporate).toBe(false)
+})
+
 test('the corporate account decides whether the customer belongs to it', async () => {
   const corporate = { ...ana, settings: { is_corporate: true, corporate_info: { corporate_id: 15 } } }
   const { source } = create({ '/user/corporate': corporate, '/user': { ...ana, settings: { is_corporate: false } } })

@@ -171,10 +171,14 @@ export class LoginRemoteSource implements ILoginRemoteSource {
 
 function corporateFlagsOf({ settings }: CustomerUserModel) {
   const details = settings?.corporateInfo?.userDetails?.[0]
+  const isCorporate = settings?.isCorporate === true && details?.status !== 0
+  const isCourierCorporate = Boolean(details?.trovaskEnable)
   return {
-    isCorporate: settings?.isCorporate === true && details?.status !== 0,
+    isCorporate,
     isMarketCorporate: Boolean(details?.menusEnable),
-    isCourierCorporate: Boolean(details?.trovaskEnable),
+    isCourierCorporate,
+    // Who has chosen that the company pays errands pays them again once it no longer does.
+    selectCorporate: preferences.selectCorporate && isCorporate && isCourierCorporate,
   }
 }
 

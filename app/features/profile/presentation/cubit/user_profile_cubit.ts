@@ -59,13 +59,11 @@ export class UserProfileCubit extends Cubit<UserProfileState> {
   }
 
   /** Fetches the customer anew behind what the screen shows. Only the state tells what came of it. */
-  async userCheckRetry({ changeSelected = false } = {}): Promise<boolean> {
+  async userCheckRetry(): Promise<boolean> {
     if (!preferences.isLogged) return false
     const { value: user } = await this.repository.checkUser()
     if (!user) return false
     this.user = user
-    const { isCorporate, isCourierCorporate } = preferences
-    if (changeSelected && !(isCorporate && isCourierCorporate)) await preferences.set({ selectCorporate: false })
     this.emit(new UserProfileStateUserCheck(user))
     return false
   }

@@ -1,0 +1,135 @@
+import type { Page } from 'playwright-core'
+import { expect, test } from 'vitest'
+import type { Order } from '../backend/orders/order'
+import { openPhone, signIn } from './phone'
+import { standIn } from './stand_in'
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
+const instructions = (page: Page) => page.getByPlaceholder('Por ejemplo: pregunta').last()
+
+async function complete(page: Page, text: string) {
+  await instructions(page).fill(text)
+  await button(page, 'Continuar').tap()
+}
+
+async function find(page: Page, name: string) {
+  await button(page, /^Busca un punto/).tap()
+  await page.getByRole('search').getByRole('textbox').fill(name)
+  await button(page, new RegExp(`^${name}`)).tap()
+}
+
+test('a route of four stops, each found in another way, keeps what belongs to each', async () => {
+  const page = await openPhone('about:blank')
+  await signIn(page)
+  await page.goto('#/home')
+  await button(page, 'Lo que quieras').tap()
+
+  // Under the pin, where the app delivers
+  await button(page, 'Fijar punto').tap()
+  await complete(page, 'Recoge las llaves')
+  // By its name
+  await find(page, 'Catedral')
+  await complete(page, 'Deja el sobre')
+  // Where the customer has been before
+  await button(page, 'Agregar punto').tap()
+  await button(page, 'Busca un punto C').tap()
+  await button(page, /^Parque/).tap()
+  await complete(page, 'Compra flores')
+  // Among the saved addresses, whose instructions come along
+  await button(page, 'Agregar punto').tap()
+  await button(page, 'Busca un punto D').tap()
+  await button(page, /^Casa/).tap()
+  await expect.poll(() => instructions(page).inputValue()).toContain('el timbre no funciona')
+  await button(page, 'Continuar').tap()
+
+  // In the best order, the letters follow the way; the route itself stays as it was built.
+  await button(page, 'Confirmar puntos').tap()
+  await page.getByText('Km').waitFor()
+  await page.getByRole('switch', { name: 'Optimizar ruta' }).tap()
+  const pins = button(page, /^Punto [A-D]:/)
+  const order = () => pins.getByRole('img').evaluateAll((all: HTMLImageElement[]) => all.map(({ alt }) => alt))
+  const inOrder = ['A: Calle 50', 'B: PH Bahía Azul', 'C: Catedral Metropolitana', 'D: Parque Recreativo Omar']
+  await expect.poll(order).toEqual(expect.arrayContaining(inOrder.map((stop) => expect.stringContaining(stop))))
+
+  await button(page, /^Punto D/).tap()
+  await button(page, /^Parque/).tap()
+  await complete(page, 'Compra rosas')
+
+  const rows = page.getByRole('textbox')
+  await button(page, 'Confirmar puntos').waitFor()
+  const stops = ['Calle 50', 'Catedral Metropolitana', 'Parque Recreativo Omar', 'PH Bahía Azul']
+  expect(await rows.evaluateAll((all: HTMLInputElement[]) => all.map((row) => row.placeholder.split(',')[0]))).toEqual(
+    stops,
+  )
+  const written = ['Recoge las llaves', 'Deja el sobre', 'Compra rosas', 'Llama al llegar, el timbre no funciona.']
+  for (const [index, text] of written.entries()) {
+    await button(page, 'Editar').nth(index).tap()
+    await expect.poll(() => instructions(page).inputValue()).toBe(text)
+    await page.goBack()
+    await button(page, 'Confirmar puntos').waitFor()
+  }
+})
+
+test('an errand over four stops, by car and with photos, is what was asked for until the last door', async () => {
+  const page = await openPhone('about:blank')
+  await signIn(page)
+  await page.goto('#/home')
+  await button(page, 'Lo que quieras').tap()
+  for (const [index, name] of ['Multicentro', 'Catedral', 'Parque Recreativo', 'Plaza de Francia'].entries()) {
+    if (index > 1) await button(page, 'Agregar punto').tap()
+    await find(page, name)
+    await complete(page, `Tarea ${index + 1}`)
+  }
+  await button(page, 'Confirmar puntos').tap()
+  await page.getByText('Km').waitFor()
+  await page.getByRole('switch', { name: 'Optimizar ruta' }).tap()
+  await button(page, /^Punto B: Parque/).waitFor()
+  await button(page, 'Continuar').tap()
+
+  const car = page.getByRole('radio', { name: /^Carro/ })
+  await car.tap()
+  const price = /\d+\.\d\d/.exec((await car.textContent())!)![0]
+  await button(page, 'Agregar fotos').tap()
+  const chooser = page.waitForEvent('filechooser')
+  await button(page, 'Elegir de la galería').tap()
+  await (await chooser).setFiles(['assets/images/location.png', 'e2e/fixtures/parcel.heic'])
+  await expect.poll(() => button(page, 'Quitar').count()).toBe(2)
+  expect(await page.getByText('No pudimos usar esa imagen').count()).toBe(0)
+  await button(page, 'Continuar').tap()
+
+  const total = (amount: string) =>
+    page
+      .getByText(new RegExp(`^Total.*${amount}$`))
+      .last()
+      .waitFor()
+  await total(price)
+  const created = page.waitForResponse('**/order/courier')
+  await button(page, 'Pagar').tap()
+  const order = (await (await created).json()) as Order
+
+  const stage = (name: string) => page.getByRole('heading', { name }).waitFor()
+  await stage('Confirmando tu orden')
+  await total(price)
+  const doors = button(page, /Tarea \d/)
+  const told = (await doors.allTextContents()).map((text) => /^([A-D][A-Z][a-z]+).*(Tarea \d)/.exec(text)?.slice(1))
+  expect(told).toEqual([
+    ['AMulticentro', 'Tarea 1'],
+    ['BParque', 'Tarea 3'],
+    ['CPlaza', 'Tarea 4'],
+    ['DCatedral', 'Tarea 2'],
+  ])
+  const photos = button(page, 'Fotos de referencia').getByRole('img')
+  await expect
+    .poll(() => photos.evaluateAll((all: HTMLImageElement[]) => all.map((photo) => photo.naturalWidth)))
+    .toEqual([512, 512])
+
+  const { moveOrder } = standIn(page)
+  await moveOrder(order, 'assigned')
+  await stage('Orden confirmada')
+  await moveOrder(order, 'dispatched')
+  await stage('Tu orden va en camino')
+  for (const _door of told.slice(1)) await moveOrder(order)
+  await stage('Orden entregada')
+  await button(page, 'Repetir orden').tap()
+  await button(page, /^Punto D/).waitFor()
+})
