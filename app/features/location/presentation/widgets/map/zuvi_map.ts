@@ -28,6 +28,9 @@ export interface Camera {
   readonly bearing: number
 }
 
+/** As long as what a finger has let go takes to come to rest. */
+const settleMs = 300
+
 interface Marker {
   readonly overlay: Overlay
   readonly picture: HTMLElement
@@ -42,7 +45,9 @@ export class ZuviMap {
   readonly #lines = new VectorSource()
   readonly #markers: Record<string, Marker> = {}
   readonly #gone = new AbortController()
-  #isHeld = false
+  #isTouched = false
+  /** What the camera will do once the finger is gone. */
+  #nextMove = () => {}
 
   /** The ground is the map itself, under everything that the app draws on it. */
   constructor(
@@ -63,8 +68,8 @@ export class ZuviMap {
     })
     Object.assign(element, { map: this })
     const { signal } = this.#gone
-    element.addEventListener('pointerdown', () => (this.#isHeld = true), { signal, capture: true })
-    for (const end of ['pointerup', 'pointercancel']) addEventListener(end, () => (this.#isHeld = false), { signal })
+    for (const change of ['touchstart', 'touchend', 'touchcancel'] as const)
+      addEventListener(change, (event) => this.#onTouch(event, element), { signal, capture: true, passive: true })
   }
 
   get camera(): Camera {
@@ -142,7 +147,7 @@ export class ZuviMap {
    * holds the map keeps it.
    */
   animateCamera(bounds: ZuviCoordinatesBounds, padding = 120, { top = 0, bottom = 0 } = {}): void {
-    if (this.#isHeld) return
+    if (this.#isTouched) return void (this.#nextMove = () => this.animateCamera(bounds, padding, { top, bottom }))
     const [width = 0, height = 0] = this.#map.getSize() ?? []
     // A small map has no room for a wide margin.
     const [x, y] = [width, height - top - bottom].map((length) => Math.min(padding, length / 4)) as [number, number]
@@ -154,6 +159,16 @@ export class ZuviMap {
     this.setMarkers([])
     this.#map.setTarget(undefined)
     this.#map.dispose()
+  }
+
+  /** Nothing moves by itself under a finger, nor beside one that needs the whole phone for what it pulls. */
+  #onTouch({ touches, target }: TouchEvent, element: HTMLElement): void {
+    this.#isTouched = touches.length > 0
+    if (element.contains(target as Node)) this.#nextMove = () => {}
+    if (this.#isTouched) return
+    const move = this.#nextMove
+    this.#nextMove = () => {}
+    setTimeout(move, settleMs)
   }
 
   #addMarker(id: string): Marker {
@@ -191,6 +206,8 @@ function moveMarker(marker: Marker, { coordinates, glideMs = 0 }: ZuviMarkersInf
   const from = overlay.getPosition()
   if (!from || !glideMs || matchMedia('(prefers-reduced-motion: reduce)').matches) return overlay.setPosition(to)
 
+  // In a layer of its own it is not painted anew in every frame.
+  overlay.getElement()!.parentElement!.style.willChange = 'transform'
   const start = performance.now()
   const step = (now: number) => {
     const time = Math.min(1, Math.max(0, now - start) / glideMs)
