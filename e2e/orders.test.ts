@@ -26,12 +26,9 @@ test('an order lives on home and on its page until it is delivered, also through
   await moveOrder(order, 'pickup_arrived')
   await stage('Recogiendo tu orden')
 
-  // The live connection is back within a second, but what has happened meanwhile is lost to it.
-  await page.context().setOffline(true)
+  // The live connection comes back, but what has happened meanwhile is lost to it.
   await breakConnection()
   await moveOrder(order, 'dispatched')
-  await page.getByText('No hay conexión a internet').last().waitFor()
-  await page.context().setOffline(false)
   await stage('Tu orden va en camino')
 
   await moveOrder(order, 'delivered')

@@ -16,7 +16,6 @@ import { MapRenderCubit } from '@/app/features/location/presentation/cubit/map_r
 import { TabsnavigationCubit } from '@/app/shared/presentation/cubit/tabsnavigation_cubit'
 import { SharedHeaderWhite } from '@/app/shared/presentation/widgets/header/shared_header'
 import { SharedInternetMessageProvider } from '@/app/shared/presentation/widgets/internet/shared_internet_message_provider'
-import { useReconnected } from '@/app/utils/hooks/use_reconnected'
 import { useResumed } from '@/app/utils/hooks/use_resumed'
 import { utilOpenWhatsappChat } from '@/app/utils/support/util_open_whatsapp_chat'
 import {
@@ -63,7 +62,6 @@ function OrderContent({ id, comesFrom, returnWhenPaid }: Omit<OrderPageProps, 'k
   useCubitState(GlobalSettingsCubit)
   useScreenName('zuvi_page_order')
   useEffect(() => void settings.getPaymentMethodsYappySettings(), [settings])
-  useReconnected(() => cubit.getOrder())
   useResumed(() => {
     void cubit.getOrder()
     setTimeout(() => closeWhatLiesOver(id), 400)

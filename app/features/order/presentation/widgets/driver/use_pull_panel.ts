@@ -55,7 +55,7 @@ export function usePullPanel({ panel, content, controller, travel }: PullPanel):
     }
     const end = ({ timeStamp }: TouchEvent) => {
       finger = undefined
-      if (way !== 0) controller.glideTo(restAfter(from, controller.position, trail.speedAt(timeStamp)))
+      if (way !== 0) controller.glideTo(restAfter(from, controller.position, trail.speedAt(timeStamp) || way))
     }
     /** Keys, wheels and screen readers scroll without a finger. */
     let lastTop = 0
@@ -76,9 +76,9 @@ export function usePullPanel({ panel, content, controller, travel }: PullPanel):
   }, [panel, content, controller, travel])
 }
 
-/** The next rest in the direction in which the finger has left the panel; one that stood still leaves it to the nearest. */
-function restAfter(from: number, position: number, speed: number): number {
-  if (speed > 0.05) return places.find((rest) => rest > from && rest >= position - tolerance) ?? rests.full
-  if (speed < -0.05) return places.findLast((rest) => rest < from && rest <= position + tolerance) ?? rests.folded
-  return places.toSorted((a, b) => Math.abs(a - position) - Math.abs(b - position))[0]!
+/** The next rest in the direction in which the finger has gone last; one that stood still, in which it has gone in all. */
+function restAfter(from: number, position: number, direction: number): number {
+  return direction > 0
+    ? (places.find((rest) => rest > from && rest >= position - tolerance) ?? rests.full)
+    : (places.findLast((rest) => rest < from && rest <= position + tolerance) ?? rests.folded)
 }
