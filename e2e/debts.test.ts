@@ -1,4 +1,6 @@
 import { expect, test } from 'vitest'
+import { AppEndpoints } from '../app/core/constanst/app_endpoints'
+import { idOf } from '../backend/random'
 import { openPhone, signIn } from './phone'
 
 test('a customer who owes pays for one order, what was left from before and the rest, and is back in the wallet', async () => {
@@ -41,4 +43,28 @@ test('a customer who owes pays for one order, what was left from before and the 
   await tap('Continuar')
   await page.getByRole('heading', { name: 'Tu billetera' }).waitFor()
   await expect.poll(() => page.getByText('pendiente').count()).toBe(0)
+})
+
+test('a customer who owes pays on the way through the checkout, and is back there', async () => {
+  const page = await openPhone('/#/home')
+  await signIn(page, '+50764000000')
+  await page.reload()
+  await page.getByText('Promociones de hoy').waitFor()
+  const tap = (name: string | RegExp) => page.getByRole('button', { name }).tap()
+  const shop = idOf('brand burger-del-barrio')
+  const link = `/corporate/${shop}/${idOf(`product ${shop} Doble del barrio`)}/merchants`
+  await page.evaluate((url) => window.device.links.receive(url), AppEndpoints.deeplinkBaseUrl + link)
+  await page.getByRole('radio', { name: 'Patacones' }).tap()
+  await page.getByRole('checkbox', { name: 'De la casa' }).tap()
+  await tap('Agregar al carrito')
+  await tap(/Carrito \(1\)/)
+  await tap('Continuar')
+
+  await tap('Tienes pagos pendientes')
+  await page.getByText('$ 34.13').waitFor()
+  await page.getByRole('button', { name: 'Pagar', exact: true }).last().tap()
+  await page.getByRole('dialog').getByRole('button', { name: 'Pagar' }).tap()
+  await tap('Continuar')
+  await page.getByRole('heading', { name: 'Finaliza tu orden' }).waitFor()
+  await expect.poll(() => page.getByText('pendientes').count()).toBe(0)
 })
