@@ -102,8 +102,8 @@ export default function PaymentMethods() {
       <h3>Nobody is signed in</h3>
       <Payment isDisabled paymentMethodsToShow={none} />
       <div className={styles.column} style={{ padding: 20 }}>
-        <WalletZuviCash amount="3.25" color="var(--biz)" isCompact />
-        <WalletZuviCash amount="3.25" color="var(--brand)" />
+        <WalletZuviCash color="var(--biz)" isCompact />
+        <WalletZuviCash color="var(--brand)" />
         <OwnCards>
           <CardsOfASheet />
         </OwnCards>

@@ -9,8 +9,6 @@ import { EnumOpenWalletFrom } from '@/app/features/wallet/enums/enum_open_wallet
 import { EnumPaymentMethodsToShow } from '@/app/features/wallet/enums/enum_payment_methods_to_show'
 import { CardListCubit } from '@/app/features/wallet/presentation/cubit/card_list_cubit'
 import { CardListStateLoaded } from '@/app/features/wallet/presentation/cubit/card_list_state'
-import { WalletCashCubit } from '@/app/features/wallet/presentation/cubit/wallet_cash_cubit'
-import { cashAmountOf } from '@/app/features/wallet/presentation/cubit/wallet_cash_state'
 import { Wallet } from '@/app/features/wallet/presentation/widgets/methods/wallet'
 import { WalletZuviCash } from '@/app/features/wallet/presentation/widgets/methods/wallet_zuvi_cash'
 import { utilGetZuviCashAndDebt } from '@/app/features/wallet/utils/util_get_zuvi_cash_and_debt'
@@ -38,7 +36,6 @@ export default function MapRoutesStep3() {
   const creation = useCubit(OrderCourierCubit)
   const isSignedIn = useSignedIn()
   const isCorporate = isPaidByCompany()
-  const cash = useCubitState(WalletCashCubit, cashAmountOf)
   useEffect(() => {
     if (!isSignedIn || isCorporate) return
     void cards.getAllCardsKeepingSelected()
@@ -73,7 +70,7 @@ export default function MapRoutesStep3() {
               paymentMethodsToShow={EnumPaymentMethodsToShow.credit}
             />
             <div className={styles.cash}>
-              <WalletZuviCash amount={cash} color="var(--brand)" isCompact />
+              <WalletZuviCash color="var(--brand)" isCompact />
             </div>
           </>
         )}

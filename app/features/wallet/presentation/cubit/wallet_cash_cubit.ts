@@ -13,6 +13,8 @@ import {
 
 /** The customer's own balance. */
 export class WalletCashCubit extends Cubit<WalletCashState> {
+  #lastRequest: unknown
+
   constructor(private readonly repository: IWalletRepository) {
     super(new WalletCashStateInitial())
   }
@@ -20,12 +22,18 @@ export class WalletCashCubit extends Cubit<WalletCashState> {
   async getCashZuvi(): Promise<void> {
     const isGuest = preferences.token === AppEndpoints.socketJWToken
     if (isGuest) return this.emit(new WalletCashStateInitial())
-    this.emit(new WalletCashStateLoading())
-    const { failure, value } = await this.repository.getCashZUVI()
-    this.emit(failure ? new WalletCashStateError() : new WalletCashStateLoaded(value))
+    // What is known shows until there is something newer.
+    const isKnown = this.state instanceof WalletCashStateLoaded
+    if (!isKnown) this.emit(new WalletCashStateLoading())
+    const request = (this.#lastRequest = this.repository.getCashZUVI())
+    const { failure, value } = await request
+    if (request !== this.#lastRequest) return
+    if (!failure) this.emit(new WalletCashStateLoaded(value))
+    else if (!isKnown) this.emit(new WalletCashStateError())
   }
 
   override forgetCustomer(): void {
+    this.#lastRequest = undefined
     this.emit(new WalletCashStateInitial())
   }
 }

@@ -13,7 +13,8 @@ export type WalletCashState =
   | WalletCashStateError
   | WalletCashStateLoaded
 
-/** The balance with two decimals; until it is known there is none. */
-export function cashAmountOf(state: WalletCashState): string {
-  return (state instanceof WalletCashStateLoaded ? (state.cash.amount ?? 0) : 0).toFixed(2)
+/** Guests have nothing; of customers it may not be known. */
+export function cashAmountOf(state: WalletCashState): number | undefined {
+  if (state instanceof WalletCashStateLoaded) return state.cash.amount ?? 0
+  return state instanceof WalletCashStateInitial ? 0 : undefined
 }

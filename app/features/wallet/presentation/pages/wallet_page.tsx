@@ -1,7 +1,8 @@
 import { useEffect } from 'react'
 import { useScreenName } from '@/app/shared/analytics/use_screen_name'
 import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
-import { useCubit, useCubitListener, useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { useCubitListener, useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { injector } from '@/app/core/DI/service_locator'
 import { translate } from '@/app/core/localization/translate'
 import { EnumCancelDebtFrom } from '@/app/features/debt/enums/enum_cancel_debt_from'
 import { DebtOverview } from '@/app/features/debt/presentation/widgets/debt_overview'
@@ -19,8 +20,6 @@ import { utilGetZuviCashAndDebt } from '../../utils/util_get_zuvi_cash_and_debt'
 import { walletSortCards } from '../../utils/wallet_sort_cards'
 import { CardListCubit } from '../cubit/card_list_cubit'
 import { CardListStateError, CardListStateLoaded, CardListStateLoading } from '../cubit/card_list_state'
-import { WalletCashCubit } from '../cubit/wallet_cash_cubit'
-import { cashAmountOf } from '../cubit/wallet_cash_state'
 import { WalletCubit } from '../cubit/wallet_cubit'
 import { walletFormBottomSheet } from '../widgets/forms/wallet_form_bottom_sheet'
 import { AddPaymentMethod } from '../widgets/methods/wallet_cards'
@@ -34,14 +33,7 @@ import styles from './wallet_page.module.css'
 /** Everything that the customer can pay with. */
 export default function WalletPage() {
   useScreenName('zuvi_page_wallet')
-  const cardList = useCubit(CardListCubit)
-  const userProfile = useCubit(UserProfileCubit)
-  useEffect(() => {
-    utilGetZuviCashAndDebt()
-    void cardList.getAllCards()
-    void userProfile.userCheck()
-  }, [cardList, userProfile])
-
+  useEffect(load, [])
   useCubitListener(WalletCubit, walletPageErrorListener)
   return (
     <SharedInternetMessageProvider>
@@ -55,35 +47,30 @@ export default function WalletPage() {
   )
 }
 
+function load(): void {
+  utilGetZuviCashAndDebt()
+  void injector.get(CardListCubit).getAllCards()
+  void injector.get(UserProfileCubit).userCheck()
+}
+
 function WalletBody() {
-  const cardList = useCubit(CardListCubit)
-  const userProfile = useCubit(UserProfileCubit)
   const state = useCubitState(CardListCubit)
   if (state instanceof CardListStateLoading) return <WalletLoadingList />
   if (state instanceof CardListStateLoaded) return <WalletLoadedState cards={walletSortCards(state.cards)} />
   if (!(state instanceof CardListStateError)) return <WalletEmptyState />
-  return (
-    <FailurePanel
-      isImmediate
-      onRetry={() => {
-        void cardList.getAllCards()
-        void userProfile.userCheck()
-      }}
-    />
-  )
+  return <FailurePanel isImmediate onRetry={load} />
 }
 
 const addCard = () => walletFormBottomSheet(EnumOpenWalletFrom.wallet, EnumWalletBottomSheetAction.create)
 
 function WalletLoadedState({ cards }: { cards: readonly CardResponseModel[] }) {
-  const cash = useCubitState(WalletCashCubit, cashAmountOf)
   useCubitListener(UserProfileCubit, (state) => {
     if (state instanceof UserProfileStateErrorCheckUser) utilOrderErrorMessage({ body: translate('trouble_loading') })
   })
   return (
     <div className={styles.methods}>
       <DebtOverview cancelDebtFrom={EnumCancelDebtFrom.wallet} />
-      <WalletZuviCash amount={cash} color="var(--brand)" />
+      <WalletZuviCash color="var(--brand)" />
       <div className={styles.rows}>
         <WalletYappiRow />
         {cards.map((card) => (

@@ -1,11 +1,13 @@
+import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
+import { useReconnected } from '@/app/utils/hooks/use_reconnected'
 import logo from '@/assets/images/zuvi_logox.png'
 import { TintedImage } from '@/zuvi_ds/images/tinted_image'
+import { WalletCashCubit } from '../../cubit/wallet_cash_cubit'
+import { cashAmountOf } from '../../cubit/wallet_cash_state'
 import styles from './wallet_zuvi_cash.module.css'
 
 interface WalletZuviCashProps {
-  /** With two decimals. */
-  amount: string
   /** That of the logo. */
   color: string
   /** For pages where the balance is one thing among many. */
@@ -13,12 +15,15 @@ interface WalletZuviCashProps {
 }
 
 /** The customer's own balance. */
-export function WalletZuviCash({ amount, color, isCompact = false }: WalletZuviCashProps) {
+export function WalletZuviCash({ color, isCompact = false }: WalletZuviCashProps) {
+  const wallet = useCubit(WalletCashCubit)
+  const amount = useCubitState(WalletCashCubit, cashAmountOf)
+  useReconnected(() => wallet.getCashZuvi())
   return (
     <div className={styles.cash} data-is-compact={isCompact}>
       <TintedImage src={logo} color={color} width={28} height={28} />
       <span className="grow">{translate('zuvi_cash')}</span>
-      <b>${amount}</b>
+      <b>{amount !== undefined && `$${amount.toFixed(2)}`}</b>
     </div>
   )
 }

@@ -2,8 +2,6 @@ import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { EnumCancelDebtFrom } from '@/app/features/debt/enums/enum_cancel_debt_from'
 import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
 import { EnumOpenWalletFrom } from '@/app/features/wallet/enums/enum_open_wallet_from'
-import { WalletCashCubit } from '@/app/features/wallet/presentation/cubit/wallet_cash_cubit'
-import { WalletCashStateLoaded } from '@/app/features/wallet/presentation/cubit/wallet_cash_state'
 import { Wallet } from '@/app/features/wallet/presentation/widgets/methods/wallet'
 import { WalletZuviCash } from '@/app/features/wallet/presentation/widgets/methods/wallet_zuvi_cash'
 import { isPaidByCorporate } from '../../../utils/is_paid_by_corporate'
@@ -14,9 +12,6 @@ import styles from './market_checkout_wallet.module.css'
 /** The customer's balance and how they pay the rest, unless their company does. */
 export function MarketCheckoutWallet({ isGuest }: { isGuest: boolean }) {
   const { color, apisVersion } = useCubit(CartCubit)
-  const cash = useCubitState(WalletCashCubit, (state) =>
-    state instanceof WalletCashStateLoaded ? (state.cash.amount ?? 0) : 0,
-  )
   const paymentMethodsToShow = usePaymenthMethodsToShow()
   // Each change of the account comes with a new fare.
   const isCorporate = useCubitState(MarketcheckoutfareCubit, () => isPaidByCorporate(apisVersion))
@@ -24,7 +19,7 @@ export function MarketCheckoutWallet({ isGuest }: { isGuest: boolean }) {
   return (
     <>
       <div className={styles.cash}>
-        <WalletZuviCash amount={cash.toFixed(2)} color={color} isCompact />
+        <WalletZuviCash color={color} isCompact />
       </div>
       <Wallet
         isDisabled={isGuest}
