@@ -49,5 +49,7 @@ function orderDate(date: Date, month: string): string {
 
 const clockHour = (date: Date) => date.getHours() % 12 || 12
 
-/** In the phone's language. */
-const shortMonth = (date: Date) => date.toLocaleDateString(undefined, { month: 'short' })
+/** In the phone's language. Made once: it takes longer than everything else about a date. */
+const monthFormat = new Intl.DateTimeFormat(undefined, { month: 'short' })
+
+const shortMonth = (date: Date) => monthFormat.format(date)
