@@ -1,0 +1,49 @@
+import { expect, test } from 'vitest'
+import { openPhone, signIn } from './phone'
+import { standIn } from './stand_in'
+
+test('the order history can be narrowed, and an order that ends on its page moves to the earlier ones', async () => {
+  const page = await openPhone('about:blank')
+  await signIn(page)
+  const { placeOrder, moveOrder } = standIn(page)
+  const order = await placeOrder({ shop: 'el-muelle', goods: 'Ceviche mixto x2' })
+  await page.goto('#/profile/order_history')
+  const card = page.getByRole('button', { name: `#${order.order_id}` })
+  await card.getByText('Confirmando tu orden').waitFor()
+
+  const filters = page.getByRole('button', { name: 'Ajusta tu lista' }).first()
+  await filters.tap()
+  await page.getByRole('radio', { name: 'Compras' }).tap()
+  await page.getByRole('button', { name: 'Aplicar' }).tap()
+  await card.waitFor({ state: 'detached' })
+  await filters.tap()
+  await page.getByRole('button', { name: 'Borrar todo' }).tap()
+
+  await card.tap()
+  await page.getByRole('heading', { name: `Orden #${order.order_id}` }).waitFor()
+  await moveOrder(order, 'cancelled_by_merchant')
+  await page.getByRole('heading', { name: 'Orden cancelada', level: 2 }).waitFor()
+  await page.getByRole('button', { name: 'Atrás' }).tap()
+  await card.getByText('Orden cancelada').waitFor()
+  expect(await page.getByRole('heading', { name: 'En curso' }).count()).toBe(0)
+})
+
+test('an account is deleted once its last order has arrived', async () => {
+  const page = await openPhone('about:blank')
+  await signIn(page)
+  const { placeOrder, moveOrder } = standIn(page)
+  const order = await placeOrder()
+  await page.goto('#/home')
+  await page.getByRole('button', { name: 'Tu cuenta' }).tap()
+  const deletion = page.getByRole('button', { name: 'Eliminar mi cuenta' })
+  await deletion.tap()
+  await page.getByRole('radio', { name: 'Ya no uso la app' }).tap()
+  await deletion.last().tap()
+  await page.getByText('Tienes una orden en curso').waitFor()
+  await page.getByRole('button', { name: 'Ahora no' }).tap()
+
+  await moveOrder(order, 'delivered')
+  await deletion.last().tap()
+  await page.getByText('Eliminamos tu cuenta').waitFor()
+  expect(new URL(page.url()).hash).toBe('#/home')
+})
