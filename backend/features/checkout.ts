@@ -64,7 +64,7 @@ function takeOrder({ world, session, body }: Request<OrderRequest>) {
   const customer = customerOf(session)
   const point = { lat: body.delivery_latitude, lng: body.delivery_longitude }
   const shop = shopOf(body.restaurant_id)
-  refuseByWord(body.delivery_notes, body.cart)
+  refuseByWord(body.delivery_notes, body)
   const bill = createBill(shop, body.cart, point, isFirstOrder(world, customer, shop))
   checkCart(bill, point)
   checkAmounts(bill, describeShop(shop).settings.delivery_minimum_order_amount ?? 0, informationOf(body).total)

@@ -53,7 +53,7 @@ export const courier: Routes = {
     body,
   }: Request<ErrandRequest & { client_id?: string; force_update?: boolean }>) => {
     const customer = customerOf(session)
-    refuseByWord(body.details)
+    refuseByWord(body.details, body)
     const vehicle = vehicles.find(({ _id }) => _id === body.vehicle_type)
     if (!vehicle) refuse(400, { message: 'Vehicle type not found' })
     const start = { latitude: body.from_latitude, longitude: body.from_longitude }

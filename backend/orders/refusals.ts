@@ -14,8 +14,9 @@ const missingParts: Record<string, (line: CartLine) => object> = {
   }),
 }
 
-export function refuseByWord(note: string, cart: CartLine[] = []) {
+export function refuseByWord(note: string, { cart = [], force_update }: { cart?: CartLine[]; force_update?: boolean }) {
   for (const word of plain(note).match(/#[\w-]+/g) ?? []) {
+    if (word === '#repetida' && force_update) continue
     if (word in refusals) refuse(400, refusals[word as keyof typeof refusals])
     if (missingParts[word] && cart[0]) refuse(400, { ...refusals['#agotado'], ...missingParts[word](cart[0]) })
   }
