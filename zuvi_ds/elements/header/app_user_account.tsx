@@ -13,7 +13,7 @@ interface AppUserAccountProps {
 export function AppUserAccount({ label, isSignedIn, onTap }: AppUserAccountProps) {
   return (
     <button className={styles.account} aria-label={label} onClick={onTap}>
-      <Icon icon={AppIcons.userCircle} size={32} />
+      <Icon icon={isSignedIn ? AppIcons.userCircle : AppIcons.user} size={32} />
       {!isSignedIn && <img src={warning} alt="" />}
     </button>
   )
