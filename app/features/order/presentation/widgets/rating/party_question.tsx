@@ -31,32 +31,34 @@ export function PartyQuestion({ party, question, name, color, children }: PartyQ
         <b>{name}</b>?
       </p>
       <RatingStars stars={stars} color={color} onChanged={(chosen) => rating.setStars(party, chosen)} />
-      {offered.length > 0 && (
-        <>
-          <h3>{translate(stars === 5 ? 'rating_what_went_great' : 'rating_better')}</h3>
-          <RatingChips
-            texts={offered}
-            selected={tags}
-            color={color}
-            onTap={(tag) => {
-              closeKeyboard()
-              rating.toggleTag(party, tag)
-            }}
-          />
-        </>
-      )}
-      {children}
       {stars > 0 && (
-        <div className={styles.comment}>
-          <h3>{translate('rating_title_textarea')}</h3>
-          <SharedTextAreaFieldWithOkAction
-            value={comment}
-            hintText={translate('rating_courier_hint_text')}
-            cursorColor={color}
-            maxLines={4}
-            maxLength={500}
-            onChanged={(text) => rating.setComment(party, text)}
-          />
+        <div className={styles.reasons}>
+          {offered.length > 0 && (
+            <>
+              <h3>{translate(stars === 5 ? 'rating_what_went_great' : 'rating_better')}</h3>
+              <RatingChips
+                texts={offered}
+                selected={tags}
+                color={color}
+                onTap={(tag) => {
+                  closeKeyboard()
+                  rating.toggleTag(party, tag)
+                }}
+              />
+            </>
+          )}
+          {children}
+          <div className={styles.comment}>
+            <h3>{translate('rating_title_textarea')}</h3>
+            <SharedTextAreaFieldWithOkAction
+              value={comment}
+              hintText={translate('rating_courier_hint_text')}
+              cursorColor={color}
+              maxLines={4}
+              maxLength={500}
+              onChanged={(text) => rating.setComment(party, text)}
+            />
+          </div>
         </div>
       )}
     </section>

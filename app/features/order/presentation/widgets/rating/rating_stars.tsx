@@ -1,6 +1,5 @@
 import { translate } from '@/app/core/localization/translate'
-import fill from '@/assets/images/fill.png'
-import non from '@/assets/images/non.png'
+import star from '@/assets/images/fill.png'
 import { closeKeyboard } from '@/app/utils/touch/close_keyboard'
 import { TintedImage } from '@/zuvi_ds/images/tinted_image'
 import styles from './rating_stars.module.css'
@@ -33,11 +32,7 @@ export function RatingStars({ stars, color, onChanged }: RatingStarsProps) {
       <div className={styles.stars}>
         {names.map((name, index) => (
           <button key={name} aria-label={name} aria-pressed={index + 1 === stars} onClick={() => choose(index + 1)}>
-            {index < stars ? (
-              <TintedImage src={fill} color={color} width={60} height={60} />
-            ) : (
-              <img src={non} width={60} height={60} alt="" />
-            )}
+            <TintedImage src={star} color={index < stars ? color : 'var(--ink-gone)'} width={60} height={60} />
           </button>
         ))}
       </div>
