@@ -1,17 +1,12 @@
 import { useEffect, useMemo, useState } from 'react'
 import driver from '@/assets/images/pins/driver.png'
-import { record } from '@/app/core/model/value'
 import { translate } from '@/app/core/localization/translate'
-import { letterOfStop } from '@/app/utils/merchants/util_step'
 import { ZuviCoordinatesBounds } from '../../../data/models/zuvi_coordinates_bounds'
 import { defaultPosition, type ZuviLatLng } from '../../../data/models/zuvi_lat_lng'
-import { MapPositionHelper } from '../../../utils/map_position_helper'
 import { MapImplementation } from './map_implementation'
-import { pinOf, severalStopsPin } from './stop_pins'
+import { markersOfStops, nextStop, type Stop } from './stops'
 import type { ZuviMap } from './zuvi_map'
 import type { ZuviMarkersInfo } from './zuvi_markers_info'
-
-export class Stop extends record<{ place: ZuviLatLng; isDone: boolean }>() {}
 
 interface MapWithMarkersWidgetProps {
   stops: readonly Stop[]
@@ -37,7 +32,7 @@ export function MapWithMarkersWidget({
 
   const markers = useMemo(
     (): readonly ZuviMarkersInfo[] => [
-      ...markersOf(stops),
+      ...markersOfStops(stops),
       ...(driverPosition
         ? [
             {
@@ -56,7 +51,7 @@ export function MapWithMarkersWidget({
 
   // Each new position counts as the end of the last way, so the courier and the next stop stay in sight.
   useEffect(() => {
-    const points = driverPosition ? [driverPosition, nextOf(stops)] : stops.map(({ place }) => place)
+    const points = driverPosition ? [driverPosition, nextStop(stops).place] : stops.map(({ place }) => place)
     if (points.length > 0)
       map?.animateCamera(ZuviCoordinatesBounds.fromPoints(points), undefined, { bottom: coveredHeight })
   }, [map, stops, driverPosition, coveredHeight])
@@ -69,34 +64,4 @@ export function MapWithMarkersWidget({
       onMapCreated={setMap}
     />
   )
-}
-
-function nextOf(stops: readonly Stop[]): ZuviLatLng {
-  const next = MapPositionHelper.calculateNextRoutePosition(stops.map(({ isDone }) => isDone))
-  const index = Math.min(next, stops.length - 1)
-  return stops[index === 7 ? 0 : index]!.place
-}
-
-/** Beyond the seventh stop there are no pins. */
-function markersOf(stops: readonly Stop[]): readonly ZuviMarkersInfo[] {
-  return stops.flatMap(({ place }, index) => {
-    const assetPath = pinAt(stops, index)
-    if (!assetPath) return []
-    const places = stops.map((stop) => stop.place)
-    const title = MapPositionHelper.hasMultipleMatchingCoordinates(places, place)
-      ? MapPositionHelper.getPositionOccurrences(places, place)
-      : `Punto ${letterOfStop(index)}`
-    return [{ id: `Point ${index}`, assetPath, title, coordinates: place }]
-  })
-}
-
-function pinAt(stops: readonly Stop[], index: number): string | undefined {
-  const isDone = (at: number) => stops[at]?.isDone ?? false
-  const places = stops.map(({ place }) => place)
-  const sharing = MapPositionHelper.getListOfMatchinCoordinatesIndex(places, places[index]!)
-  const [first, last] = [sharing[0]!, sharing.at(-1)!]
-  if (first === last) return pinOf(index, isDone(index))
-  if (sharing.every(isDone)) return pinOf(last, true)
-  const isBetween = isDone(index - 1) && !isDone(last)
-  return isBetween || !sharing.some(isDone) ? severalStopsPin : pinOf(first, true)
 }

@@ -1,5 +1,6 @@
 import { ZuviLatLng } from '@/app/features/location/data/models/zuvi_lat_lng'
-import { MapWithMarkersWidget, Stop } from '@/app/features/location/presentation/widgets/map/map_with_markers'
+import { MapWithMarkersWidget } from '@/app/features/location/presentation/widgets/map/map_with_markers'
+import { Stop } from '@/app/features/location/presentation/widgets/map/stops'
 import type { CourierOrderModel } from '../../../data/models/courier_order_model'
 import { courierOrderStatusOf, OrderStatusCourier } from '../../../enums/order_status'
 
