@@ -3,8 +3,17 @@ import { getOrderFromJson } from '../data/models/order_model'
 import { paymentsOfOrder } from './payments_of_order'
 
 const cardOf = (last_numbers: string) => ({
-  ...{ _id: 'c', default_card: true, type: 'visa', name: 'Ana', last_numbers, ccexp: '09/28', month: 9, year: 2028 },
-  ...{ credit_card_brand: 'visa', short_name: last_numbers, created_at: '2026-01-01' },
+  _id: 'c',
+  default_card: true,
+  type: 'visa',
+  name: 'Ana',
+  last_numbers,
+  ccexp: '09/28',
+  month: 9,
+  year: 2028,
+  credit_card_brand: 'visa',
+  short_name: last_numbers,
+  created_at: '2026-01-01',
 })
 const deductions = { credit_card_deduction: 17, wallet_deduction: 3, yappy_deduction: 20 }
 
@@ -19,7 +28,10 @@ interface Played {
 /** Each payment as "4815 17", with what is owed in brackets. */
 function paymentsOf({ initial, pending = [], settled = [], ...order }: Played): string[] {
   const json = {
-    ...{ type: 'merchant', order_status: 'delivered', metadata: { api_version: 'v3' }, pending_payments: pending },
+    type: 'merchant',
+    order_status: 'delivered',
+    metadata: { api_version: 'v3' },
+    pending_payments: pending,
     additional_info: { debt: 5, payment_deduction: deductions },
     order_details: {
       client_payment_method: cardOf('4815'),
