@@ -2,6 +2,7 @@ import { randomInt } from 'node:crypto'
 import {
   clubSettingsOf,
   createMembership,
+  exemptPhone,
   expiredMemberPhone,
   memberPhone,
   type Membership,
@@ -22,7 +23,7 @@ export interface Customer {
     access_token: string
     corporate_info?: object
     memberships_purchase_log?: { status?: string }[]
-    memberships: { pricesmart?: Membership }
+    memberships: { pricesmart?: Membership; exceptions?: string[] }
     [device: string]: unknown
   }
   billing_information?: { bank_accounts: BankAccount[] }
@@ -64,6 +65,7 @@ const accounts = perWorld(() => ({
       createCustomer(owingPhone, 'Diego', 'Castillo', 'diego@correo.example'),
       createCustomer(memberPhone, 'Sofía', 'Arias', 'sofia@correo.example'),
       createCustomer(expiredMemberPhone, 'Luis', 'Vega', 'luis@correo.example'),
+      createCustomer(exemptPhone, 'Elena', 'Ríos', 'elena@correo.example'),
     ].map((customer) => [customer.phone, customer]),
   ),
   /** Codes that wait for their customer, by the token of the sign-in. */

@@ -13,7 +13,7 @@ import { readPage } from './web_pages.ts'
 //     70123456782    has no address for the code
 //     any other      is unknown
 //
-// +507 6500 0000 has linked one that is valid, +507 6600 0000 one that has expired.
+// +507 6500 0000 has linked one that is valid, +507 6600 0000 one that has expired; +507 6700 0000 needs none.
 
 const base = '/customer/auth/v3/api/integrations/membership'
 
