@@ -5,6 +5,7 @@ import { getOrderFromJson, type OrderModel } from '../../data/models/order_model
 import type { IOrdersRepository } from '../../data/repositories/orders_repository'
 import { OrderHistoryCubit } from './order_history_cubit'
 import { OrderHistoryStateError, OrderHistoryStateLoaded } from './order_history_state'
+import type { OrderUpdates } from './order_updates'
 
 const orderOf = (_id: string, order_status: string, external_order_id: unknown = _id) =>
   getOrderFromJson({ _id, order_status, external_order_id, type: 'merchant' })!
@@ -17,13 +18,18 @@ function create(inProgress: Page[], past: Page[]) {
     const page = (statuses.includes('new') ? inProgress : past)[pageIndex - 1]
     return page ? { value: { orders: page[0], isLast: page[1] ?? false } } : { failure: new ServerFailure() }
   })
-  const cubit = new OrderHistoryCubit({ getOrder, getOrders } as Partial<IOrdersRepository> as IOrdersRepository)
+  const follow = vi.fn<OrderUpdates['follow']>(() => () => {})
+  const cubit = new OrderHistoryCubit(
+    { getOrder, getOrders } as Partial<IOrdersRepository> as IOrdersRepository,
+    { follow } as Partial<OrderUpdates> as OrderUpdates,
+  )
+  const [hear, refresh] = follow.mock.lastCall!
   const shown = () => {
     const { state } = cubit
     if (!(state instanceof OrderHistoryStateLoaded)) return state.constructor.name
     return [state.inProgress, state.past].map((orders) => orders.map(({ id }) => id).join(' '))
   }
-  return { cubit, getOrder, getOrders, shown }
+  return { cubit, getOrder, getOrders, hear, refresh, shown }
 }
 
 test('the past waits for the end of what is in progress, and nothing is listed twice', async () => {
@@ -78,13 +84,15 @@ test('what was asked for with other filters does not count, and a new list waits
   expect(shown()).toEqual(['', 'a b'])
 })
 
-test('an order that was cancelled on its page is one of the past', async () => {
-  const { cubit, getOrder, shown } = create(
-    [[[orderOf('a', 'new'), orderOf('b', 'new')], true]],
-    [[[orderOf('c', 'delivered')], true]],
-  )
+test('an order that ends meanwhile becomes one of the past', async () => {
+  const inProgress = ['a', 'b', 'c', 'd'].map((id) => orderOf(id, 'new'))
+  const { cubit, getOrder, hear, refresh, shown } = create([[inProgress, true]], [[[orderOf('e', 'delivered')], true]])
   await cubit.getFirstOrders()
-  getOrder.mockResolvedValue({ value: orderOf('a', 'cancelled_by_customer') })
+  getOrder.mockImplementation(async (id) => ({ value: orderOf(id, id === 'd' ? 'new' : 'cancelled_by_customer') }))
   await cubit.refreshOrder(orderOf('a', 'new'))
-  expect(shown()).toEqual(['b', 'a c'])
+  expect(shown()).toEqual(['b c d', 'a e'])
+  hear(orderOf('b', 'delivered'))
+  expect(shown()).toEqual(['c d', 'b a e'])
+  await refresh()
+  expect(shown()).toEqual(['d', 'c b a e'])
 })

@@ -12,6 +12,7 @@ import {
   type HistoryPart,
   type OrderHistoryState,
 } from './order_history_state'
+import { OrderUpdates } from './order_updates'
 
 const size = 10
 const statusesOf = { inProgress: statusesInProgress, past: finalStatuses }
@@ -22,9 +23,17 @@ export class OrderHistoryCubit extends Cubit<OrderHistoryState> {
   /** Stands for the present list. What was asked for an earlier one is out of date. */
   #list = {}
   #growingList: object | undefined
+  readonly #stopUpdates: () => void
 
-  constructor(private readonly repository: IOrdersRepository) {
+  constructor(
+    private readonly repository: IOrdersRepository,
+    updates: OrderUpdates,
+  ) {
     super(new OrderHistoryStateLoading())
+    this.#stopUpdates = updates.follow(
+      (order) => this.#change((state) => state.withOrder(order)),
+      () => this.#refreshOrdersInProgress(),
+    )
   }
 
   async getFirstOrders(filter = this.filter): Promise<void> {
@@ -51,8 +60,18 @@ export class OrderHistoryCubit extends Cubit<OrderHistoryState> {
 
   /** Shows what has become of an order on its page. */
   async refreshOrder({ id, metadata }: OrderModel): Promise<void> {
-    const { value } = await this.repository.getOrder(id, UtilApiVersion.versionOf({ metadata }))
-    if (value) this.#change((state) => state.withOrder(value))
+    for (;;) {
+      const held = this.state
+      const { value } = await this.repository.getOrder(id, UtilApiVersion.versionOf({ metadata }))
+      if (held !== this.state) continue
+      if (value) this.#change((state) => state.withOrder(value))
+      return
+    }
+  }
+
+  async #refreshOrdersInProgress(): Promise<void> {
+    if (!(this.state instanceof OrderHistoryStateLoaded)) return
+    for (const order of this.state.inProgress) await this.refreshOrder(order)
   }
 
   async #getPage(part: HistoryPart, pageIndex: number): Promise<OrdersPage | undefined> {
@@ -63,6 +82,11 @@ export class OrderHistoryCubit extends Cubit<OrderHistoryState> {
   #change(change: (state: OrderHistoryStateLoaded) => OrderHistoryState): void {
     if (this.state instanceof OrderHistoryStateLoaded) this.emit(change(this.state))
   }
+
+  override close(): void {
+    this.#stopUpdates()
+    super.close()
+  }
 }
 
-injector.registerFactory(OrderHistoryCubit, (get) => new OrderHistoryCubit(get(IOrdersRepository)))
+injector.registerFactory(OrderHistoryCubit, (get) => new OrderHistoryCubit(get(IOrdersRepository), get(OrderUpdates)))
