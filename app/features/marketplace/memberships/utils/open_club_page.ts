@@ -4,8 +4,8 @@ import { ZuviRouter } from '@/app/core/routes/router'
 import { GlobalSettingsCubit } from '@/app/features/global_settings/presentation/cubit/global_settings_cubit'
 import { UserProfileCubit } from '@/app/features/profile/presentation/cubit/user_profile_cubit'
 import { utilShowCustomNotification } from '@/app/shared/presentation/widgets/notices/util_show_custom_notification'
-import { AppMembershipsCubit } from '../presentation/cubit/app_memberships_cubit'
 import { wait } from '@/app/utils/time/wait'
+import { AppMembershipsCubit } from '../presentation/cubit/app_memberships_cubit'
 
 // The club's own pages. Without an address there is none to open.
 
