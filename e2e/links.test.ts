@@ -26,8 +26,11 @@ test('links open their pages over home, whatever was open before', async () => {
   await page.getByRole('heading', { name: 'Nonna Lía', exact: true }).waitFor()
 
   await open(page, `/merchant/detail/${idOf('shop fiesta-caribe 0')}`)
-  await page.getByRole('heading', { name: 'Fiesta Caribe' }).waitFor()
-  await page.getByText('Ese comercio está cerrado o no llega a tu dirección').waitFor()
+  // The notice goes by itself.
+  await Promise.all([
+    page.getByText('Ese comercio está cerrado o no llega a tu dirección').waitFor(),
+    page.getByRole('heading', { name: 'Fiesta Caribe' }).waitFor(),
+  ])
 
   await open(page, `/merchant/${restaurants}/${pizza}`)
   await isChosen(page, 'Pizza')
