@@ -11,6 +11,7 @@ interface AppSwitchProps {
 export function AppSwitch({ label, value, onChanged, activeColor }: AppSwitchProps) {
   return (
     <button
+      type="button"
       className={styles.switch}
       role="switch"
       aria-label={label}

@@ -3,6 +3,7 @@ import { CubitProvider } from '@/app/core/cubit/cubit_provider'
 import { translate } from '@/app/core/localization/translate'
 import { utilOrderErrorMessage } from '@/app/shared/presentation/widgets/dialogs/util_order_error_message'
 import { DisableWidget } from '@/app/shared/presentation/widgets/wrappers/disable_widget'
+import { AppSwitch } from '@/zuvi_ds/elements/switch/app_switch'
 import type { CardResponseModel } from '../../../data/models/card_response_model'
 import { EnumCardType } from '../../../enums/enum_card_type'
 import type { EnumOpenWalletFrom } from '../../../enums/enum_open_wallet_from'
@@ -24,6 +25,8 @@ interface WalletCardFormProps {
   onAdded?: (card: CardResponseModel) => void
   close: () => void
 }
+
+const asDefault = 'Usar método de pago como predeterminado'
 
 /** Adds a card to the vault, or changes one. */
 export function WalletCardForm(props: WalletCardFormProps) {
@@ -117,15 +120,15 @@ function Form({ from, card, onAdded, close }: WalletCardFormProps) {
       </DisableWidget>
       {card && (
         <DisableWidget isDisabled={card.defaultCard} fade>
-          <label className={styles.toggle}>
-            Usar método de pago como predeterminado
-            <input
-              type="checkbox"
-              role="switch"
-              checked={isDefaultCard}
-              onChange={({ target }) => form.change({ isDefaultCard: target.checked })}
+          <div className={styles.default}>
+            {asDefault}
+            <AppSwitch
+              label={asDefault}
+              value={isDefaultCard}
+              activeColor="#16fbae"
+              onChanged={(isOn) => form.change({ isDefaultCard: isOn })}
             />
-          </label>
+          </div>
         </DisableWidget>
       )}
     </WalletFormLayout>
