@@ -54,7 +54,7 @@ async function connect({ token, isRenewable = true, refusals = [] }: Connection)
     if (isRenewable) await preferences.set({ token: 'new' })
     return { value: undefined as never }
   })
-  const listeners = { onReconnected: vi.fn(), onNotification: vi.fn(), onAppLock: vi.fn(), onAppVersion: vi.fn() }
+  const listeners = { onConnected: vi.fn(), onNotification: vi.fn(), onAppLock: vi.fn(), onAppVersion: vi.fn() }
   let isOnline = true
   let tell = (_isOnline: boolean) => {}
   const connectivity = {
@@ -131,9 +131,9 @@ test('a connection that the backend refuses or ends comes back, which is told, a
   await vi.waitFor(() => expect(repository.socket?.connected).toBe(false))
   await wait(2200)
   expect(attempts).toHaveLength(2)
-  expect(listeners.onReconnected).not.toHaveBeenCalled()
+  expect(listeners.onConnected).toHaveBeenCalledOnce()
   setOnline(true)
-  await vi.waitFor(() => expect(listeners.onReconnected).toHaveBeenCalledOnce())
+  await vi.waitFor(() => expect(listeners.onConnected).toHaveBeenCalledTimes(2))
 })
 
 test('what a listener cannot read is reported, and the connection stands', async () => {

@@ -13,8 +13,8 @@ import { wait } from '@/app/utils/time/wait'
 
 /** Who hears what the backend sends, as it comes. */
 export interface SocketListeners {
-  /** The connection is back. What was sent meanwhile has been missed. */
-  onReconnected?(): unknown
+  /** A customer's connection stands. What was sent until then has been missed. */
+  onConnected?(): unknown
   onNotification?(update: unknown): unknown
   onAppLock?(notice: unknown): unknown
   onAppVersion?(notice: unknown): unknown
@@ -31,7 +31,6 @@ export class SocketRepository {
   /** Counts openings and closings. Whoever has waited through one has nothing left to do. */
   #turn = 0
   #openedAt = 0
-  #hasStood = false
   readonly #pauses
 
   constructor(
@@ -70,9 +69,8 @@ export class SocketRepository {
       if (userId) {
         AppLogger.info(`Socket: User Id ${userId}`)
         socket.emit('joinRoom', roomOf(userId))
+        void this.#tell('onConnected')
       }
-      if (this.#hasStood) void this.#tell('onReconnected')
-      this.#hasStood = true
       socket.emit('get:app-version', { app: 'customer-app' }, (...data: unknown[]) => {
         AppLogger.info(`Socket: connected ${textOf(data)}`)
         if (data.length > 0) void this.#tell('onAppVersion', { message: data[1], action: 'app-version:update' })
