@@ -18,6 +18,10 @@ interface MapWithMarkersWidgetProps {
 /** Longer than it takes until the next position comes, so that the courier never stands still. */
 const glideMs = 6000
 
+/** What the camera leaves free around the places, and above them for their pins. */
+const margin = 30
+const pinHeight = 40
+
 /** The stops of an order, and its courier on the way to the next. */
 export function MapWithMarkersWidget({
   stops: latestStops,
@@ -53,7 +57,7 @@ export function MapWithMarkersWidget({
   useEffect(() => {
     const points = driverPosition ? [driverPosition, nextStop(stops).place] : stops.map(({ place }) => place)
     if (points.length > 0)
-      map?.animateCamera(ZuviCoordinatesBounds.fromPoints(points), undefined, { bottom: coveredHeight })
+      map?.animateCamera(ZuviCoordinatesBounds.fromPoints(points), margin, { top: pinHeight, bottom: coveredHeight })
   }, [map, stops, driverPosition, coveredHeight])
 
   return (
