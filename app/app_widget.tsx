@@ -4,6 +4,7 @@ import { injector } from './core/DI/service_locator'
 import { device } from './core/device/device'
 import { ZuviRouter } from './core/routes/router'
 import { RouterView } from './core/routes/router_view'
+import { followGroundOfStatusBar } from './core/routes/status_bar'
 import { listenToSystemBack } from './core/routes/system_back'
 import { LocationManagerCubit } from './features/location/presentation/cubit/location_manager_cubit'
 import { liftFirstPicture } from './features/splash/presentation/first_picture'
@@ -14,11 +15,7 @@ import { keepFieldInSight } from '@/app/utils/touch/keep_field_in_sight'
 export function AppWidget() {
   useEffect(() => {
     void device.systemBars.keepPortrait()
-    void device.systemBars.setStyle({
-      statusBarColor: 'transparent',
-      statusBarIcons: 'light',
-      navigationBarColor: 'black',
-    })
+    followGroundOfStatusBar(ZuviRouter.router)
     listenToSystemBack(ZuviRouter.router)
     keepFieldInSight()
     ZuviRouter.router.routes = pages

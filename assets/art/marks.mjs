@@ -1,6 +1,7 @@
 // The product's own mark, and those of banks, cards and clubs.
 import { circle, line, put, rect, svg } from './kit.mjs'
 import { glyph, words } from './lettering.mjs'
+import { zuviDot, zuviLine } from './zuvi_mark.mjs'
 
 /** The word, on a grid of 4 for each pixel of its smallest use. */
 export const zuvi = (colour) =>
@@ -11,7 +12,8 @@ export const zuvi = (colour) =>
       circle(110, 7.5, 6.6, colour),
   )
 /** The Z alone: a way with its end. */
-export const zuviMark = (colour) => svg(72, 72, line('M14 16 H58 L14 56 H36', colour, 15) + circle(58, 56, 8.5, colour))
+export const zuviMark = (colour) =>
+  svg(72, 72, line(zuviLine.path, colour, zuviLine.width) + circle(zuviDot.x, zuviDot.y, zuviDot.radius, colour))
 
 // Marks of others are words and signs of our own that say who is meant.
 const card = (body, ground = '#fff') =>

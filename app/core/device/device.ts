@@ -11,6 +11,7 @@ import { BrowserLinks, type Links } from './links'
 import { BrowserLocation, type Location } from './location'
 import { BrowserPhotos, type Photos } from './photos'
 import { BrowserPushMessages, type PushMessages } from './push_messages'
+import { BrowserRequests, type Requests } from './requests'
 import { BrowserSharing, type Sharing } from './sharing'
 import { BrowserSmsCodes, type SmsCodes } from './sms_codes'
 import { BrowserSystemBars, type SystemBars } from './system_bars'
@@ -25,6 +26,7 @@ export interface Device {
   readonly information: Information
   readonly lifecycle: Lifecycle
   readonly connectivity: Connectivity
+  readonly requests: Requests
   readonly links: Links
   readonly location: Location
   readonly sharing: Sharing
@@ -46,6 +48,7 @@ const browser = {
   information: new BrowserInformation(),
   lifecycle: new BrowserLifecycle(),
   connectivity: new BrowserConnectivity(settings.connectivityCheck),
+  requests: new BrowserRequests(),
   links: new BrowserLinks(settings.deeplinkBaseUrl),
   location: new BrowserLocation(),
   sharing: new BrowserSharing(),

@@ -17,6 +17,12 @@ export class BrowserInsets implements Insets {
 
   constructor() {
     globalThis.window?.addEventListener('resize', () => this.#known.clear())
+    const { body } = globalThis.document ?? {}
+    if (!body) return
+    // Phones tell the size of their bars only after the first look, and without a resize.
+    const bars = body.appendChild(document.createElement('div'))
+    bars.className = 'bars'
+    new ResizeObserver(() => this.#known.clear()).observe(bars)
   }
 
   get top(): number {

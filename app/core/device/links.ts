@@ -1,6 +1,5 @@
 /** The ways out of the app, to web pages, telephone numbers and other apps, and the links that lead into it. */
 export interface Links {
-  canOpen(url: string): Promise<boolean>
   /** Gives whether something opened it. */
   open(url: string): Promise<boolean>
   /** Calls back for each link that leads into the app. Those that nobody listened to yet come first. */
@@ -20,12 +19,8 @@ export class BrowserLinks implements Links {
     if (path) this.receive(URL.canParse(path) ? path : webHost + path)
   }
 
-  async canOpen(url: string): Promise<boolean> {
-    return URL.canParse(url) && this.schemes.has(new URL(url).protocol)
-  }
-
   async open(url: string): Promise<boolean> {
-    if (!(await this.canOpen(url))) return false
+    if (!URL.canParse(url) || !this.schemes.has(new URL(url).protocol)) return false
     this.opened.push(url)
     window.open(url, '_blank', 'noopener')
     return true

@@ -1,3 +1,4 @@
+import { device } from '@/app/core/device/device'
 import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
 import { settings } from '@/app/core/constanst/app_environment'
 import { injector } from '@/app/core/DI/service_locator'
@@ -29,10 +30,9 @@ export class MediaRemoteSource implements IMediaRemoteSource {
 
   getImage(address: string): Promise<File> {
     return serviceGenericFunction(async () => {
-      const answer = await fetch(address)
-      if (!answer.ok) throw new Error(`No photo: ${answer.status}`)
+      const photo = await device.requests.download(address)
       const name = new URL(address, location.href).pathname.split('/').at(-1) || 'photo.jpg'
-      return new File([await answer.blob()], name)
+      return new File([photo], name)
     }, 'PICTURE_DONWLOAD_AMAZON')
   }
 }

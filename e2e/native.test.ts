@@ -1,0 +1,102 @@
+import { expect, test } from 'vitest'
+import { idOf } from '../backend/random'
+import { playNative } from './native'
+import { openPhone } from './phone'
+import { standIn } from './stand_in'
+
+type Part = Record<'key' | 'value', string>
+
+interface HttpRequest {
+  url: string
+  method: string
+  headers: Record<string, string>
+  data: string | Part[]
+  dataType?: string
+}
+
+const partsOf = (parts: Part[]) => Object.fromEntries(parts.map(({ key, value }) => [key, value]))
+
+/** An Android phone without the owner's Firebase, whose customer gives only the neighbourhood. */
+async function openPackaged() {
+  const page = await openPhone('about:blank')
+  const secrets = new Map<string, string>()
+  const noFirebase = () => {
+    throw { message: 'Default FirebaseApp is not initialized in this process' }
+  }
+  const permissions = () => ({ location: 'denied', coarseLocation: 'granted' })
+  const native = await playNative(page, {
+    App: { minimizeApp: () => {} },
+    SplashScreen: { hide: () => {} },
+    StatusBar: { setStyle: () => {} },
+    Information: {
+      read: () => ({ osVersion: '15', manufacturer: 'Maker', model: 'Phone', buildId: 'AP4A' }),
+    },
+    SmsCodes: { listen: () => {}, getAppSignature: () => ({ signature: 'FA+9qCX9VSu' }) },
+    SecureStorage: {
+      getPrefixedKeys: () => ({ keys: [...secrets.keys()] }),
+      internalGetItem: ({ prefixedKey }: { prefixedKey: string }) => ({ data: secrets.get(prefixedKey) ?? null }),
+      internalSetItem: (item: { prefixedKey: string; data: string }) => void secrets.set(item.prefixedKey, item.data),
+      internalRemoveItem: ({ prefixedKey }: { prefixedKey: string }) => ({ success: secrets.delete(prefixedKey) }),
+    },
+    Geolocation: {
+      checkPermissions: permissions,
+      requestPermissions: permissions,
+      getCurrentPosition: () => ({ coords: { latitude: 8.9824, longitude: -79.5199 } }),
+    },
+    FirebaseMessaging: {
+      checkPermissions: () => ({ receive: 'granted' }),
+      requestPermissions: () => ({ receive: 'granted' }),
+      createChannel: () => {},
+      getToken: noFirebase,
+    },
+    FirebaseCrashlytics: { setEnabled: noFirebase, log: noFirebase, recordException: noFirebase },
+    FirebaseAnalytics: { logEvent: noFirebase },
+    CapacitorHttp: {
+      async request({ url, headers, data: body, dataType, ...options }: HttpRequest) {
+        const isForm = dataType === 'formData'
+        const { 'Content-Type': _, ...formHeaders } = headers
+        const sent = isForm ? { headers: formHeaders, multipart: partsOf(body as Part[]) } : { headers, data: body }
+        const answer = await page.request.fetch(url, { ...options, ...sent })
+        const isJson = answer.headers()['content-type']?.includes('json')
+        const data = isJson ? await answer.json() : await answer.text()
+        return { url, status: answer.status(), headers: answer.headers(), data }
+      },
+    },
+  })
+  const start = async () => {
+    await page.goto('')
+    await page.getByRole('button', { name: 'Empezar' }).tap()
+  }
+  return { page, native, start, secrets }
+}
+
+test('the packaged app signs in by a text message, keeps its secrets with the phone, and back leads out of it', async () => {
+  const { page, native, start, secrets } = await openPackaged()
+  await start()
+  await page.getByText('Promociones de hoy').waitFor()
+  const account = page.getByRole('button', { name: 'Tu cuenta' })
+  await account.tap()
+  await page.getByLabel('Escribe tu número').fill('61234567')
+  await page.getByRole('radio', { name: 'Por SMS' }).tap()
+  await page.getByRole('button', { name: 'Continuar' }).tap()
+  await page.getByRole('dialog', { name: 'Código de seguridad' }).waitFor()
+  await native.tell('SmsCodes.message', { text: `Tu código de Zuvi es ${await standIn(page).code()}\n\nFA+9qCX9VSu` })
+  await page.getByRole('dialog').first().waitFor({ state: 'detached' })
+  await account.tap()
+  await page.getByRole('heading', { name: 'Ana Núñez' }).waitFor()
+  expect(secrets.size).toBeGreaterThan(0)
+  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toMatch(/token/i)
+
+  await native.tell('App.backButton', { canGoBack: true })
+  await account.waitFor()
+  await native.tell('App.backButton', { canGoBack: true })
+  await expect.poll(() => native.calls.at(-1)?.method).toBe('minimizeApp')
+})
+
+test('the notification that started the app opens its page once home stands', async () => {
+  const { page, native, start } = await openPackaged()
+  const data = { url: `https://www.zuvi.example/merchant/detail/${idOf('shop nonna-lia 0')}` }
+  await native.tell('FirebaseMessaging.notificationActionPerformed', { notification: { data } })
+  await start()
+  await page.getByRole('heading', { name: 'Nonna Lía', exact: true }).waitFor()
+})
