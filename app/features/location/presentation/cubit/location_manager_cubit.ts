@@ -109,7 +109,7 @@ export class LocationManagerCubit extends LocationMixin {
       if (this.place !== place) return
       if (!address) continue
       this.save({ ...place, address })
-      return this.compareCachePositionWithFavoriteLocations()
+      return this.compareCachePositionWithFavoriteLocations({ shouldGetFare: false })
     }
   }
 

@@ -23,7 +23,10 @@ export function LocationOptions({ origin }: { origin: LocationPageFromEnum }) {
     if (!(state instanceof LocationManagerStateError)) return
     // What follows is the place where the app has delivered so far.
     isPositionWanted.current = false
-    void utilShowFlushBar(AppIcons.warning, translate('position_not_found'), { iconColor: 'var(--error-glow)' })
+    void utilShowFlushBar(AppIcons.warning, translate('position_not_found'), {
+      iconColor: 'var(--error-glow)',
+      flushbarPosition: 'bottom',
+    })
   })
   const useMyPosition = () => {
     isPositionWanted.current = true

@@ -41,6 +41,8 @@ export class MerchantListCorporateItemsCubit extends Cubit<MerchantListCorporatI
     if (request !== this.#requests) return
     if (!this.locationManager.location) {
       if (preferences.fromDeepLink) this.emit(new MerchantListCorporatItemStateLocationError())
+      // Only whoever has been led to the phone's settings expects the link to open on the way back.
+      if (!this.locationManager.openedSettings) void preferences.set({ urlDeeplink: '', fromDeepLink: false })
       return
     }
     void preferences.set({ urlDeeplink: '', fromDeepLink: false })
