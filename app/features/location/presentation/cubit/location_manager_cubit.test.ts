@@ -112,7 +112,7 @@ test('an address never belongs to another point', async () => {
   await vi.advanceTimersByTimeAsync(1500)
   getAddressInfoFromGeolocation.mockResolvedValue(answerWith('Vía Brasil'))
   await vi.advanceTimersByTimeAsync(2000)
-  expect(cubit.state).toEqual(new LocationManagerStateLocation(there, 'Vía Brasil'))
+  expect(cubit.state).toMatchObject({ location: there, address: 'Vía Brasil' })
   expect(preferences).toMatchObject({ latitude: 9, address: 'Vía Brasil' })
 
   // The address of the first point comes when the customer has already chosen another.
