@@ -1,5 +1,6 @@
 import { ana, findCustomer } from '../features/auth.ts'
 import { cashOf } from '../features/wallet.ts'
+import { push } from '../push.ts'
 import { refuse } from '../routes.ts'
 import { emit } from '../socket.ts'
 import { perWorld, type World } from '../world.ts'
@@ -58,7 +59,9 @@ function timeIn(order: Order) {
 }
 
 /** What the customer is told at each change. */
-const news: Partial<Record<Status, [title: string, body: string]>> = {
+const news: Record<Status, [title: string, text: string]> = {
+  pending: ['Esperamos tu pago', 'Confírmalo en Yappy.'],
+  scheduled: ['Orden programada', 'Vamos a la hora que elegiste.'],
   new: ['Recibimos tu orden', 'Esperamos que {seller} la confirme.'],
   accepted: ['Orden confirmada', '{seller} ya está en eso.'],
   assigned: ['Ya tienes repartidor', '{courier} va por tu orden.'],
@@ -82,22 +85,26 @@ export function moveOrder(world: World, order: Order, status?: Status) {
     if (isUnderWay(order) && !journey.includes(next)) giveBack(world, order)
     enter(order, next)
   }
-  const [title, body] = isBetween
-    ? ['Tu mandado avanza', `{courier} ya pasó por ${doors[0]!.address}.`]
-    : (news[order.order_status] ?? [])
-  const texts = title && {
-    title,
-    body: body?.replace('{seller}', sellerOf(order)).replace('{courier}', courierOf(order)),
-  }
-  emit(world, 'notifications', { message: { order, notification: texts } }, `customers/${order.user._id}`)
+  tell(
+    world,
+    order,
+    isBetween ? ['Tu mandado avanza', `{courier} ya pasó por ${doors[0]!.address}.`] : news[order.order_status],
+  )
   letPass(world, order)
+}
+
+/** Tells the customer over the live connection and by a push message, of which the app takes one. */
+function tell(world: World, order: Order, [title, text]: [title: string, text: string]) {
+  const { _id, type, order_status, user, merchant, metadata, order_details } = order
+  const body = text
+    .replace('{seller}', merchant?.name ?? 'ZUVI')
+    .replace('{courier}', order_details.fleet?.first_name ?? 'Tu repartidor')
+  emit(world, 'notifications', { message: { order, notification: { title, body } } }, `customers/${user._id}`)
+  const payload = { _id, type, order_status, api_version: metadata?.api_version }
+  push(world, { customer: user._id, message: { title, message: body, data: JSON.stringify({ payload }) } })
 }
 
 /** The bank lets go of its part by itself. */
 function giveBack(world: World, { user, phone, additional_info: { payment_deduction: paid } }: Order) {
   cashOf(world, { ...user, phone }).amount += paid?.wallet_deduction ?? 0
 }
-
-const sellerOf = ({ merchant }: Order) => merchant?.name ?? 'ZUVI'
-
-const courierOf = ({ order_details }: Order) => order_details.fleet?.first_name ?? 'Tu repartidor'
