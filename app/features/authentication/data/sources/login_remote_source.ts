@@ -3,7 +3,7 @@ import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
 import { device } from '@/app/core/device/device'
 import { genToken, HttpClient } from '@/app/core/http/http_client'
 import { model } from '@/app/core/model/model'
-import { optional, text } from '@/app/core/model/readers'
+import { field, optional, text } from '@/app/core/model/readers'
 import { textOf } from '@/app/core/model/value'
 import { NotificationsRepository } from '@/app/core/notification_handler/notifications_repository'
 import { preferences } from '@/app/core/preferences/preferences'
@@ -86,7 +86,7 @@ export class LoginRemoteSource implements ILoginRemoteSource {
           zuvi_autofill_hash: await device.smsCodes.getAppSignature(),
         },
       })
-      const { token, metadata } = OtpAnswer.fromJson(Object(data).data).otpInfo
+      const { token, metadata } = field('data', OtpAnswer)(data).otpInfo
       const action = metadata?.action
       if (action !== undefined) await preferences.set({ isNewSignup: action.toLowerCase() === 'new_signup' })
       return token
@@ -104,7 +104,7 @@ export class LoginRemoteSource implements ILoginRemoteSource {
     return serviceGenericFunction(async () => {
       const body = { token, code, platform: 'mobile', expire_in: '48h' }
       const { data } = await this.httpClient.send({ method: 'POST', url: AppEndpoints.otpVerify, body })
-      const session = UserSessionModel.fromJson(Object(data).data)
+      const session = field('data', UserSessionModel)(data)
       await this.#keepTokens(session)
       const { customerUser } = session
       if (customerUser) {
@@ -120,7 +120,7 @@ export class LoginRemoteSource implements ILoginRemoteSource {
   signUpWithOtp(request: SignupRequestModel): Promise<UserSessionModel> {
     return serviceGenericFunction(async () => {
       const { data } = await this.httpClient.send({ method: 'POST', url: AppEndpoints.otpSignUp, body: request })
-      const session = UserSessionModel.fromJson(Object(data).data)
+      const session = field('data', UserSessionModel)(data)
       await this.#keepTokens(session)
       const { firstName, lastName, phone, email } = request
       const userName = `${firstName} ${lastName}`

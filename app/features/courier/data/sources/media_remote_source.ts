@@ -3,7 +3,7 @@ import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
 import { settings } from '@/app/core/constanst/app_environment'
 import { injector } from '@/app/core/DI/service_locator'
 import { genToken, HttpClient } from '@/app/core/http/http_client'
-import { text } from '@/app/core/model/readers'
+import { field, text } from '@/app/core/model/readers'
 import { serviceGenericFunction } from '@/app/utils/calls/service_generic_function'
 
 export abstract class IMediaRemoteSource {
@@ -24,7 +24,7 @@ export class MediaRemoteSource implements IMediaRemoteSource {
     const headers = { Authorization: genToken(settings.getJwtMediaEnv) }
     return serviceGenericFunction(async () => {
       const { data } = await this.httpClient.send({ method: 'POST', url: AppEndpoints.uploadImage, headers, body })
-      return text(Object(data).url)
+      return field('url', text)(data)
     }, 'PICTURE_UPLOAD_AMAZON')
   }
 

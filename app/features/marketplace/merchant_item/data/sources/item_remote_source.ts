@@ -1,6 +1,6 @@
 import { injector } from '@/app/core/DI/service_locator'
 import { HttpClient } from '@/app/core/http/http_client'
-import { listOf } from '@/app/core/model/readers'
+import { field, listOf } from '@/app/core/model/readers'
 import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
 import { serviceGenericFunction } from '@/app/utils/calls/service_generic_function'
 import { UtilApiVersion } from '@/app/utils/calls/util_api_version'
@@ -17,7 +17,7 @@ export class ItemRemoteSource implements IItemRemoteSource {
     return serviceGenericFunction(async () => {
       const { getItemDetailsUrl } = UtilApiVersion.endpointsOf(merchant.settings)
       const { data } = await this.httpClient.send({ url: `${getItemDetailsUrl}/${encodeURIComponent(itemId)}` })
-      return listOf(AttachmentModel)(Object(data).attachments)
+      return field('attachments', listOf(AttachmentModel))(data)
     }, 'GET_ITEM_ATTACHMENTS')
   }
 }

@@ -2,6 +2,7 @@ import { injector } from '@/app/core/DI/service_locator'
 import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
 import { HttpClient } from '@/app/core/http/http_client'
 import { readableOf } from '@/app/core/model/readers'
+import { RecordPage } from '../models/record_page'
 import { deliveryPosition } from '@/app/core/preferences/delivery_position'
 import type { BusinessTypeModel } from '../models/business_type_model'
 import type { CategoryModel } from '../models/category_model'
@@ -98,11 +99,11 @@ export class MerchantsRemoteSource implements IMerchantsRemoteSource {
   }
 
   async #getPage(url: string, where: object, pageIndex: number, size = pageSize): Promise<MerchantListModel> {
-    const { data, pageInfo } = Object(await this.#get(url, { where: [where], page: { pageIndex, size } }))
-    const total: unknown = Object(pageInfo)[0]?.total
+    const answer = await this.#get(url, { where: [where], page: { pageIndex, size } })
+    const { records, total = 0 } = RecordPage.fromJson(answer)
     return new MerchantListModel({
-      merchants: readableOf(MerchantModel)(data),
-      hasReachedMax: !Number.isInteger(total) || pageIndex >= Math.ceil(Number(total) / size),
+      merchants: readableOf(MerchantModel)(records),
+      hasReachedMax: total <= pageIndex * size,
     })
   }
 

@@ -2,7 +2,8 @@ import { injector } from '@/app/core/DI/service_locator'
 import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
 import { HttpClient } from '@/app/core/http/http_client'
 import { AppLogger } from '@/app/core/logger/zuvi_logger'
-import { readableOf, type Readable } from '@/app/core/model/readers'
+import { anything, field, readableOf, type Readable } from '@/app/core/model/readers'
+import { RecordPage } from '@/app/features/marketplace/merchants/data/models/record_page'
 import { textOf } from '@/app/core/model/value'
 import { deliveryPosition } from '@/app/core/preferences/delivery_position'
 import { SearchModel } from '../models/search_model'
@@ -66,7 +67,7 @@ const forItems: Search<MerchantItemModel> = {
   pagesUrl: AppEndpoints.searchItems,
   categoryKey: 'business_category',
   entry: MerchantItemModel,
-  bodyOf: (answer) => Object(answer)[0],
+  bodyOf: field('0', anything),
 }
 
 export class SearchHomeRemoteSource implements ISearchHomeRemoteSource {
@@ -121,12 +122,11 @@ export class SearchHomeRemoteSource implements ISearchHomeRemoteSource {
       ...(type === category && { [search.categoryKey]: id }),
     }
     const filter = { where: [where], page: { pageIndex, size: pageSize } }
-    const { data, pageInfo } = Object(await this.#get(search, search.pagesUrl, filter))
-    const { total } = Object(Object(pageInfo)[0])
+    const { records, total = 0 } = RecordPage.fromJson(await this.#get(search, search.pagesUrl, filter))
     return new SearchHomePaginationModel<Entry>().copyWith({
-      iterable: readableOf(search.entry)(data),
+      iterable: readableOf(search.entry)(records),
       nextIndex: pageIndex + 1,
-      hasReachedMax: !(total > pageIndex * pageSize),
+      hasReachedMax: total <= pageIndex * pageSize,
     })
   }
 
