@@ -31,6 +31,7 @@ declare module '@/app/core/routes/route' {
 export const pages: readonly Route[] = [
   {
     path: '/order/:orderId',
+    kind: 'slide_up_page',
     build: ({ path: { orderId = '' }, extra }: PageArguments<`/order/${string}`>) => (
       <OrderPage
         comesFrom={extra?.enum ?? MarketOrderPageComeFromEnum.others}

@@ -32,15 +32,17 @@ export function OrderPageLoadingState({ status, type }: OrderPageLoadingStatePro
 function MapLoading() {
   useEffect(() => void loadMaps(), [])
   return (
-    <div className={styles.panel}>
-      <div className={styles.driver}>
-        <ShimmerShape width={75} height={70} borderRadius={15} />
-        <div>
-          <ShimmerShape width={190} height={13} />
-          <ShimmerShape width={152} height={30} borderRadius={25} />
+    <div className={styles.map}>
+      <div className={styles.panel}>
+        <div className={styles.driver}>
+          <ShimmerShape width={75} height={70} borderRadius={15} />
+          <div>
+            <ShimmerShape width={190} height={13} />
+            <ShimmerShape width={152} height={30} borderRadius={25} />
+          </div>
         </div>
+        <ContentLoading />
       </div>
-      <ContentLoading />
     </div>
   )
 }
