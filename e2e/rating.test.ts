@@ -1,13 +1,15 @@
 import { expect, test } from 'vitest'
-import { openPhone, signIn } from './phone'
+import { hearsBackend, openPhone, signIn } from './phone'
 import { standIn } from './stand_in'
 
 test('a customer is asked about a delivery wherever they are, and can answer on its page', async () => {
   const page = await openPhone('about:blank')
   await signIn(page)
+  const isHearing = hearsBackend(page)
   await page.goto('/#/home')
   const order = await standIn(page).placeOrder({ shop: 'el-muelle', goods: 'Ceviche mixto', paid: '4815' })
   await page.getByRole('button', { name: 'El Muelle' }).first().waitFor()
+  await isHearing
   await standIn(page).moveOrder(order, 'delivered')
 
   const question = page.getByRole('dialog', { name: 'Califica tu orden' })
