@@ -1,3 +1,4 @@
+import { EnumPaymentType } from '@/app/core/constanst/enum_payment_type'
 import { Cubit } from '@/app/core/cubit/cubit'
 import { injector } from '@/app/core/DI/service_locator'
 import type { CardResponseModel } from '@/app/features/wallet/data/models/card_response_model'
@@ -13,9 +14,9 @@ export class MarketOrderCreationInfoCubit extends Cubit<MarketOrderCreationModel
     this.emit(order)
   }
 
-  /** Another card is to pay it. */
-  setCard(card: CardResponseModel | undefined): void {
-    this.emit(this.state?.copyWith({ card }))
+  /** This card is to pay it, whatever was to before. */
+  setCard(card: CardResponseModel): void {
+    this.emit(this.state?.copyWith({ card, paymentType: EnumPaymentType.credit }))
   }
 
   setInitial(): void {

@@ -13,7 +13,7 @@ import { utilGetZuviCashAndDebt } from '@/app/features/wallet/utils/util_get_zuv
 import { ShippingDetailAccount } from '@/app/shared/presentation/widgets/account/shipping_detail_account'
 import { SharedInternetMessageProvider } from '@/app/shared/presentation/widgets/internet/shared_internet_message_provider'
 import { TitleBar } from '@/app/shared/presentation/widgets/page_header/title_bar'
-import { FailurePanel } from '@/app/shared/presentation/widgets/panels/failure_panel'
+import { MessagePanel } from '@/app/shared/presentation/widgets/panels/message_panel'
 import { KeyboardDoneOption } from '@/app/shared/presentation/widgets/wrappers/keyboard_done_option'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
@@ -55,6 +55,7 @@ export default function MarketCheckoutPage() {
   useEffect(() => void start(), [isSignedIn])
   useCubitListener(MarketcheckoutfareCubit, (state) => void tellFareRefusal(state, merchant, accepted))
 
+  const signIn = () => loginBottomSheet({ isFromMarketCheckout: true })
   const readNotes = () => ({
     driverNotes: driverField.current?.value ?? '',
     merchantNotes: merchantField.current?.value ?? '',
@@ -68,7 +69,7 @@ export default function MarketCheckoutPage() {
           {user ? (
             <MarketCheckoutAccount user={user} />
           ) : (
-            <ShippingDetailAccount color={color} onLogin={() => loginBottomSheet({ isFromMarketCheckout: true })} />
+            <ShippingDetailAccount color={color} onLogin={signIn} />
           )}
           <MarketCheckoutDeliveryAddress isGuest={!user} />
           <MarketCheckoutDiscountApplied />
@@ -76,7 +77,12 @@ export default function MarketCheckoutPage() {
             {user ? (
               <MarketCheckoutCosts isPlaceNew={isNew} />
             ) : (
-              <FailurePanel message={translate('market_checkout_costs_logout')} onRetry={() => {}} />
+              <MessagePanel
+                message={translate('market_checkout_costs_logout')}
+                color={color}
+                wayOut={translate('refresh')}
+                onWayOut={signIn}
+              />
             )}
           </section>
           <MarketCheckoutWallet isGuest={!user} />

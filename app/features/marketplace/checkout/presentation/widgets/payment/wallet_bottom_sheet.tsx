@@ -60,7 +60,7 @@ function WalletBottomSheet({
           width={innerWidth > 400 ? 340 : 300}
           isEnabled={chosen !== undefined && !chosen.isCardExpired}
           onTap={() => {
-            info.setCard(chosen)
+            if (chosen) info.setCard(chosen)
             onPay()
           }}
         />
