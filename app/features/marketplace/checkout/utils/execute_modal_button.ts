@@ -62,12 +62,13 @@ function goHome(tab = 0): void {
 /** Reads everything anew that may have led to the refusal. */
 async function refreshCheckout(merchant: MerchantModel | undefined): Promise<void> {
   const cart = injector.get(CartCubit)
-  activateLoadingOverlay(injector.get(OverlayDialogCubit))
+  const uncover = activateLoadingOverlay(injector.get(OverlayDialogCubit))
   await Promise.all([
     injector.get(GlobalSettingsCubit).getPaymentMethodsYappySettings(),
     injector.get(SettingsCubit).getPaymentMethodsSettings(),
     merchant && cart.getMerchantAndSetColorCart(cart.color, merchant),
   ])
+  void uncover({ pAwait: false })
   ZuviRouter.popUntil('/market_checkout')
   void injector.get(MarketcheckoutfareCubit).getMarketFare()
   utilGetZuviCashAndDebt(cart.apisVersion)

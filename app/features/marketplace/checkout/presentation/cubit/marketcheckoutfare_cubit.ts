@@ -54,7 +54,7 @@ export class MarketcheckoutfareCubit extends Cubit<states.MarketcheckoutfareStat
   }
 
   readonly #load = shareRunning(async () => {
-    activateLoadingOverlay(this.overlay)
+    const uncover = activateLoadingOverlay(this.overlay)
     this.emit(new states.MarketcheckoutfareStateLoading())
     this.#asked = undefined
     let outcome = this.state
@@ -64,7 +64,7 @@ export class MarketcheckoutfareCubit extends Cubit<states.MarketcheckoutfareStat
       outcome = await this.#ask()
     }
     this.#isPlaceNew = false
-    void this.overlay.closeOverlay()
+    void uncover()
     if (this.state instanceof states.MarketcheckoutfareStateLoading) this.emit(outcome)
   })
 

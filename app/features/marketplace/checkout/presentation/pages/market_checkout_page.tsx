@@ -19,7 +19,7 @@ import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
 import { tellFareRefusal } from '../../utils/tell_fare_refusal'
 import { MarketcheckoutfareCubit } from '../cubit/marketcheckoutfare_cubit'
-import { useDeliveryPlace } from '../use_delivery_place'
+import { useCheckoutPlace } from '../use_checkout_place'
 import { MarketCheckoutCosts } from '../widgets/costs/market_checkout_costs'
 import { MarketCheckoutPayButton } from '../widgets/payment/market_checkout_pay_button'
 import { MarketCheckoutWallet } from '../widgets/payment/market_checkout_wallet'
@@ -39,7 +39,7 @@ export default function MarketCheckoutPage() {
   const user = useCubitState(UserProfileCubit, () => profile.user)
   const { merchant, color } = useCart()
   const isMarketLocked = useListenerLockAppMarket()
-  const { accepted, isNew } = useDeliveryPlace({ isGuest: !user })
+  const { accepted, isNew } = useCheckoutPlace({ isGuest: !user })
   const driverField = useRef<HTMLTextAreaElement>(null)
   const merchantField = useRef<HTMLTextAreaElement>(null)
 
@@ -66,11 +66,7 @@ export default function MarketCheckoutPage() {
         <KeyboardDoneOption textColor="#6a9eb8">
           <TitleBar title={translate('market_checkout_checkout')} height={44} />
           <div className={styles.merchant}>{merchant && <CartDetailsMerchantInfo merchant={merchant} />}</div>
-          {user ? (
-            <MarketCheckoutAccount user={user} />
-          ) : (
-            <ShippingDetailAccount color={color} onLogin={signIn} />
-          )}
+          {user ? <MarketCheckoutAccount user={user} /> : <ShippingDetailAccount color={color} onLogin={signIn} />}
           <MarketCheckoutDeliveryAddress isGuest={!user} />
           <MarketCheckoutDiscountApplied />
           <section className={styles.costs}>

@@ -18,7 +18,7 @@ interface DeliveryPlaceInSight {
 }
 
 /** Keeps the fare in step with the place to deliver to, and tells customers when that deserves a second look. */
-export function useDeliveryPlace({ isGuest }: { isGuest: boolean }): DeliveryPlaceInSight {
+export function useCheckoutPlace({ isGuest }: { isGuest: boolean }): DeliveryPlaceInSight {
   const locationManager = useCubit(LocationManagerCubit)
   const fare = useCubit(MarketcheckoutfareCubit)
   const placeNow = (): DeliveryPlace => ({
