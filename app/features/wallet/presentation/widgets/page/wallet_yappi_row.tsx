@@ -15,6 +15,7 @@ import { EnumCardType } from '../../../enums/enum_card_type'
 import { EnumOpenWalletFrom } from '../../../enums/enum_open_wallet_from'
 import { EnumWalletBottomSheetAction } from '../../../enums/enum_wallet_bottom_sheet_action'
 import { cardPictures } from '../../../utils/card_pictures'
+import { maskedNumber } from '../../../utils/masked_number'
 import { walletFormBottomSheet } from '../forms/wallet_form_bottom_sheet'
 import { WalletPaymentMethodCard } from '../methods/wallet_payment_method_card'
 import { WalletContent } from './wallet_content'
@@ -72,9 +73,4 @@ function WalletYappiCard({ onTap }: { onTap: () => void }) {
       <BtnYappyAssociate text="Asociar" />
     </WalletPaymentMethodCard>
   )
-}
-
-/** "0472013523821" becomes "04*******3821". */
-function maskedNumber(accountNumber = ''): string {
-  return accountNumber && `${accountNumber.slice(0, 2)}*******${accountNumber.slice(-4)}`
 }

@@ -6,6 +6,7 @@ import { EnumPaymentMethodsToShow } from '@/app/features/wallet/enums/enum_payme
 import { EnumPaymentType } from '@/app/core/constanst/enum_payment_type'
 import { CardListCubit } from '@/app/features/wallet/presentation/cubit/card_list_cubit'
 import { CardListStateLoaded } from '@/app/features/wallet/presentation/cubit/card_list_state'
+import { InternetCubit } from '@/app/shared/presentation/cubit/internet_cubit'
 import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
 import { showZuviCupertinoModal } from '@/app/shared/presentation/widgets/sheets/zuvi_cupertino_modal'
 import { closeKeyboard } from '@/app/utils/touch/close_keyboard'
@@ -39,6 +40,7 @@ export function MarketCheckoutPayButton({ readNotes }: { readNotes: () => OrderN
     state instanceof MarketcheckoutfareStateLoaded ? state.marketFare : undefined,
   )
   const canBePaid = useCanBePaid()
+  const isOnline = useCubitState(InternetCubit, ({ hasConnection }) => hasConnection)
 
   const pay = () => {
     const { merchant, cartItems, color } = cart
@@ -67,7 +69,7 @@ export function MarketCheckoutPayButton({ readNotes }: { readNotes: () => OrderN
       fontSize={19}
       fontWeight={800}
       disabledColor="color-mix(in srgb, var(--biz) 30%, transparent)"
-      isEnabled={marketFare !== undefined && isPlaceSaved && canBePaid}
+      isEnabled={marketFare !== undefined && isPlaceSaved && canBePaid && isOnline}
       isLoading={isCreating}
       onTap={pay}
     />

@@ -4,6 +4,7 @@ import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { GlobalSettingsCubit } from '@/app/features/global_settings/presentation/cubit/global_settings_cubit'
 import { UserProfileCubit } from '@/app/features/profile/presentation/cubit/user_profile_cubit'
+import { maskedNumber } from '@/app/features/wallet/utils/masked_number'
 import { SharedZUVICupertinoModal } from '@/app/shared/presentation/widgets/sheets/zuvi_cupertino_modal'
 import { Spinner } from '@/app/shared/presentation/widgets/spinner/spinner'
 import { SharedHtml } from '@/app/shared/presentation/widgets/text/shared_html'
@@ -47,7 +48,7 @@ function YappyModalContent() {
   const message = account
     ? utilGetYappySettingMsg('yappy_important_modal_with_bank', yappySettings, {
         keyReplace: '{account}',
-        replace: `<b>${account}</b>`,
+        replace: `<b>${maskedNumber(account)}</b>`,
       })
     : utilGetYappySettingMsg('yappy_important_modal_without_bank', yappySettings)
   return (
