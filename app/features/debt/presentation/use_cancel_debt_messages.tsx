@@ -14,22 +14,19 @@ import {
   CancelDebtStateInitial,
   CancelDebtStateLoaded,
   CancelDebtStateLoading,
-  type CancelDebtState,
 } from './cubit/cancel_debt_state'
-import { DebtInfoCubit } from './cubit/debt_info_cubit'
 import { showDebtCreditCardBottomSheet } from './widgets/debt_credit_card_bottom_sheet'
 
 interface CancelDebtMessagesOptions {
   /** The page that uses this; the payments of others are none of its business. */
   listenDebtFrom: EnumListenDebtFrom
   cancelDebtFrom: EnumCancelDebtFrom
-  onOutcome: (state: CancelDebtState) => void
+  onOutcome?: () => void
 }
 
 /** Tells how a payment of debts has ended that was started on a page, once nothing lies over the page any more. */
 export function useCancelDebtMessages({ listenDebtFrom, cancelDebtFrom, onOutcome }: CancelDebtMessagesOptions): void {
   const cancelDebt = useCubit(CancelDebtCubit)
-  const debtInfo = useCubit(DebtInfoCubit)
   const [path] = useState(() => ZuviRouter.actualPath())
 
   useCubitListener(CancelDebtCubit, (state) => {
@@ -37,7 +34,7 @@ export function useCancelDebtMessages({ listenDebtFrom, cancelDebtFrom, onOutcom
     if (state instanceof CancelDebtStateInitial || state instanceof CancelDebtStateLoading) return
     // Only questions and sheets are in the way, not pages that the customer has opened meanwhile.
     if (ZuviRouter.actualPath() === path) ZuviRouter.popUntil(path, { validateActualPath: true })
-    onOutcome(state)
+    onOutcome?.()
     if (state instanceof CancelDebtStateDebtPaymentError) {
       const { title, content, retryWithCard } = state
       return showDebtCreditCardBottomSheet({ title, content, onPay: retryWithCard })
@@ -50,7 +47,6 @@ export function useCancelDebtMessages({ listenDebtFrom, cancelDebtFrom, onOutcom
       if (!(state instanceof CancelDebtStateLoaded)) return UtilDebtErrorMessages.v3GenericError(close)
       return UtilDebtErrorMessages.success(state.amount, () => {
         close()
-        void debtInfo.getUserDebtDetailed()
         if (state.returnToOrigin) returnFromDebts(cancelDebtFrom)
       })
     })

@@ -63,7 +63,6 @@ export class CancelDebtCubit extends Cubit<CancelDebtState> {
     return this.#pay(EnumListenDebtFrom.orderDetail, false, async () => {
       const { failure, value } = await this.repository.cancelOrderDebt(order, card)
       if (failure) return refusalOf(failure, retry)
-      void this.debtInfo.getUserDebtDetailed()
       return value.debtAlreadyPaid
         ? new CancelDebtStateDebtAlreadyPay(amount)
         : new CancelDebtStateLoaded(amount, false)
@@ -82,8 +81,9 @@ export class CancelDebtCubit extends Cubit<CancelDebtState> {
     this.emit(new CancelDebtStateLoading(isV2Payment))
     const outcome = await pay()
     if (payment !== this.#payment) return
-    // Another card may be the default one now.
+    // Another card may be the default one now, and less be owed.
     void this.cardList.getAllCardsKeepingSelected()
+    void this.debtInfo.getUserDebtDetailed()
     this.emit(outcome)
   }
 

@@ -21,10 +21,12 @@ export class DebtInfoCubit extends Cubit<DebtInfoState> {
 
   /** Also gives the total, for whoever can't go on without it. */
   async getUserDebtDetailed(): Promise<Result<number>> {
-    this.emit(new DebtInfoStateLoading())
+    const { debtInfo } = this.state
+    this.emit(new DebtInfoStateLoading(debtInfo))
     const request = (this.#lastRequest = this.repository.getUserDebtDetailed())
     const { failure, value } = await request
-    if (request === this.#lastRequest) this.emit(failure ? new DebtInfoStateError() : new DebtInfoStateLoaded(value))
+    if (request === this.#lastRequest)
+      this.emit(failure ? new DebtInfoStateError(debtInfo) : new DebtInfoStateLoaded(value))
     return failure ? { failure } : { value: value.totalDebt }
   }
 
@@ -32,7 +34,7 @@ export class DebtInfoCubit extends Cubit<DebtInfoState> {
   async getDebtInfo(): Promise<Result<number>> {
     const { failure, value } = await this.repository.getUserDebtDetailed()
     if (!failure) return { value: value.totalDebt }
-    if (!(failure instanceof SharedPreferencesFailure)) this.emit(new DebtInfoStateError())
+    if (!(failure instanceof SharedPreferencesFailure)) this.emit(new DebtInfoStateError(this.state.debtInfo))
     return { failure }
   }
 

@@ -1,19 +1,20 @@
 import type { AllDebtInfoModel } from '../../data/models/all_debt_info_model'
 
-export class DebtInfoStateInitial {}
-export class DebtInfoStateLoading {}
-export class DebtInfoStateError {}
+export class DebtInfoStateInitial {
+  readonly debtInfo = undefined
+}
+/** What was known before still holds, until there is an answer. */
+export class DebtInfoStateLoading {
+  constructor(readonly debtInfo?: AllDebtInfoModel) {}
+}
+export class DebtInfoStateError {
+  constructor(readonly debtInfo?: AllDebtInfoModel) {}
+}
 export class DebtInfoStateLoaded {
-  readonly totalDebt: number
-
-  constructor(readonly debtInfo: AllDebtInfoModel) {
-    this.totalDebt = debtInfo.totalDebt
-  }
+  constructor(readonly debtInfo: AllDebtInfoModel) {}
 }
 
 export type DebtInfoState = DebtInfoStateInitial | DebtInfoStateLoading | DebtInfoStateError | DebtInfoStateLoaded
 
 /** Nothing while it is not known. */
-export function totalDebtOf(state: DebtInfoState): number | undefined {
-  return 'totalDebt' in state ? state.totalDebt : undefined
-}
+export const totalDebtOf = ({ debtInfo }: DebtInfoState): number | undefined => debtInfo?.totalDebt

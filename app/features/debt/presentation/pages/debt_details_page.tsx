@@ -12,7 +12,6 @@ import { utilGetSettingsMessage } from '@/app/utils/calls/util_settings_messages
 import { useReconnected } from '@/app/utils/hooks/use_reconnected'
 import { utilOpenWhatsappChat } from '@/app/utils/support/util_open_whatsapp_chat'
 import { money } from '@/app/utils/text/money'
-import { wait } from '@/app/utils/time/wait'
 import exclamationGrey from '@/assets/images/exclamation-grey.png'
 import success from '@/assets/images/success.png'
 import type { AllDebtInfoModel } from '../../data/models/all_debt_info_model'
@@ -20,7 +19,7 @@ import type { EnumCancelDebtFrom } from '../../enums/enum_cancel_debt_from'
 import { EnumListenDebtFrom } from '../../enums/enum_listen_debt_from'
 import { withAmounts } from '../../utils/util_debt_error_messages'
 import { CancelDebtCubit } from '../cubit/cancel_debt_cubit'
-import { CancelDebtStateLoaded, CancelDebtStateLoading } from '../cubit/cancel_debt_state'
+import { CancelDebtStateLoading } from '../cubit/cancel_debt_state'
 import { DebtInfoCubit } from '../cubit/debt_info_cubit'
 import { DebtInfoStateError, DebtInfoStateLoaded } from '../cubit/debt_info_state'
 import { useCancelDebtMessages } from '../use_cancel_debt_messages'
@@ -38,15 +37,7 @@ interface DebtDetailsPageProps {
 
 /** What the customer owes, and for what. */
 export default function DebtDetailsPage({ cancelDebtFrom, previousDebt }: DebtDetailsPageProps) {
-  const debtInfo = useCubit(DebtInfoCubit)
-  useCancelDebtMessages({
-    listenDebtFrom: EnumListenDebtFrom.debtDetail,
-    cancelDebtFrom,
-    onOutcome(state) {
-      // After a success the customer first reads that it was one.
-      if (!(state instanceof CancelDebtStateLoaded)) void wait(500).then(() => debtInfo.getUserDebtDetailed())
-    },
-  })
+  useCancelDebtMessages({ listenDebtFrom: EnumListenDebtFrom.debtDetail, cancelDebtFrom })
   return (
     <SharedInternetMessageProvider>
       <div className={styles.page} data-biz="account">
@@ -61,7 +52,7 @@ function DebtDetails({ cancelDebtFrom, previousDebt }: DebtDetailsPageProps) {
   const state = useCubitState(DebtInfoCubit)
   if (state instanceof DebtInfoStateError) return <ErrorState />
   if (!(state instanceof DebtInfoStateLoaded)) return <LoadingState />
-  if (state.totalDebt <= 0) return <DebtAlreadyPaidEmptyState previousDebt={previousDebt} />
+  if (state.debtInfo.totalDebt <= 0) return <DebtAlreadyPaidEmptyState previousDebt={previousDebt} />
   return (
     <>
       <LoadedState debts={state.debtInfo} cancelDebtFrom={cancelDebtFrom} />

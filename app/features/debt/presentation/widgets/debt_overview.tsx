@@ -5,7 +5,6 @@ import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
 import type { EnumCancelDebtFrom } from '../../enums/enum_cancel_debt_from'
 import { DebtInfoCubit } from '../cubit/debt_info_cubit'
-import { DebtInfoStateLoaded } from '../cubit/debt_info_state'
 import { openDebtDetails } from '../../utils/open_debt_details'
 import { DebtWarningWidget } from './debt_warning_widget'
 import styles from './debt_overview.module.css'
@@ -18,12 +17,12 @@ interface DebtOverviewProps {
 
 /** Tells customers that they owe something, and leads to where they can pay it. */
 export function DebtOverview({ cancelDebtFrom, fallback }: DebtOverviewProps) {
-  const state = useCubitState(DebtInfoCubit)
-  if (!(state instanceof DebtInfoStateLoaded) || state.totalDebt <= 0) return fallback
+  const { debtInfo } = useCubitState(DebtInfoCubit)
+  if (!debtInfo || debtInfo.totalDebt <= 0) return fallback
 
-  const message = state.debtInfo.hasSingleDebt ? 'debt_overview_message_single' : 'debt_overview_message'
+  const message = debtInfo.hasSingleDebt ? 'debt_overview_message_single' : 'debt_overview_message'
   return (
-    <button className={styles.banner} onClick={() => openDebtDetails(cancelDebtFrom, state.totalDebt)}>
+    <button className={styles.banner} onClick={() => openDebtDetails(cancelDebtFrom, debtInfo.totalDebt)}>
       <DebtWarningWidget>
         <span className="grow">{utilGetSettingsMessage(message)}</span>
         <span className={styles.action}>
