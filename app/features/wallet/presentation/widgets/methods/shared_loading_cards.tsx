@@ -2,11 +2,11 @@ import { CustomShimmer, ShimmerShape } from '@/app/shared/presentation/widgets/s
 import styles from './shared_loading_cards.module.css'
 
 /** Stands in for cards that are still loading. */
-export function SharedLoadingCards({ count }: { count: number }) {
+export function SharedLoadingCards() {
   return (
     <CustomShimmer>
-      {Array.from({ length: count }, (_, index) => (
-        <WalletCardShimmer key={index} />
+      {[1, 2, 3].map((card) => (
+        <WalletCardShimmer key={card} />
       ))}
     </CustomShimmer>
   )

@@ -8,11 +8,10 @@ import type { CardResponseModel } from '../../../data/models/card_response_model
 import { EnumOpenWalletFrom } from '../../../enums/enum_open_wallet_from'
 import { EnumWalletBottomSheetAction } from '../../../enums/enum_wallet_bottom_sheet_action'
 import { CardListCubit } from '../../cubit/card_list_cubit'
-import { CardListStateLoaded, CardListStateLoading } from '../../cubit/card_list_state'
+import { CardListStateLoaded } from '../../cubit/card_list_state'
 import { walletFormBottomSheet } from '../forms/wallet_form_bottom_sheet'
-import { SharedLoadingCards } from './shared_loading_cards'
+import { MissingCards } from './missing_cards'
 import { AddPaymentMethod, WalletCards } from './wallet_cards'
-import { WalletWarningMessage } from './wallet_warning_message'
 import styles from './shared_wallet_cards.module.css'
 
 interface SharedWalletCardsProps {
@@ -35,10 +34,7 @@ function Cards({ isCardSelected, onSelectCard }: SharedWalletCardsProps) {
   const addCard = () =>
     walletFormBottomSheet(EnumOpenWalletFrom.marketplace, EnumWalletBottomSheetAction.create, { onAdded: onSelectCard })
 
-  if (state instanceof CardListStateLoading) return <SharedLoadingCards count={3} />
-  if (!(state instanceof CardListStateLoaded)) {
-    return <WalletWarningMessage color="#6a9eb8" onAddCard={addCard} />
-  }
+  if (!(state instanceof CardListStateLoaded)) return <MissingCards color="#6a9eb8" onAddCard={addCard} />
   return (
     <div role="radiogroup" aria-label={translate('wallet_title')} className={styles.cards}>
       {state.cards.map((card) => (

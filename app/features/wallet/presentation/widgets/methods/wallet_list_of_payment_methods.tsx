@@ -2,15 +2,14 @@ import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { DebtOverview } from '@/app/features/debt/presentation/widgets/debt_overview'
-import { useReconnected } from '@/app/utils/hooks/use_reconnected'
 import { EnumOpenWalletFrom } from '../../../enums/enum_open_wallet_from'
 import { EnumPaymentMethodsToShow } from '../../../enums/enum_payment_methods_to_show'
 import { EnumPaymentType } from '@/app/core/constanst/enum_payment_type'
 import { EnumWalletBottomSheetAction } from '../../../enums/enum_wallet_bottom_sheet_action'
 import { CardListCubit } from '../../cubit/card_list_cubit'
-import { CardListStateError, CardListStateLoaded, CardListStateLoading } from '../../cubit/card_list_state'
+import { CardListStateLoaded } from '../../cubit/card_list_state'
 import { walletFormBottomSheet } from '../forms/wallet_form_bottom_sheet'
-import { SharedLoadingCards } from './shared_loading_cards'
+import { MissingCards } from './missing_cards'
 import type { WalletArguments } from './wallet'
 import { AddPaymentMethod, WalletCards } from './wallet_cards'
 import { WalletWarningMessage } from './wallet_warning_message'
@@ -31,13 +30,9 @@ export function WalletListOfPaymentMethods(methods: WalletArguments) {
   const { color, openWalletFrom, cancelDebtFrom, paymentMethodsToShow } = methods
   const cardList = useCubit(CardListCubit)
   const state = useCubitState(CardListCubit)
-  useReconnected(() => {
-    if (state instanceof CardListStateError) void cardList.getAllCardsKeepingSelected()
-  })
   const addCard = () => walletFormBottomSheet(openWalletFrom, EnumWalletBottomSheetAction.create)
 
-  if (state instanceof CardListStateLoading) return <SharedLoadingCards count={3} />
-  if (!(state instanceof CardListStateLoaded)) return <WalletWarningMessage color={color} onAddCard={addCard} />
+  if (!(state instanceof CardListStateLoaded)) return <MissingCards color={color} onAddCard={addCard} />
   return (
     <div role="radiogroup" aria-label={translate('wallet_title')} className={styles.methods}>
       {paymentMethodsToShow !== yappy && state.cards.length === 0 && (
