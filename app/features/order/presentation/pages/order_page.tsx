@@ -17,6 +17,7 @@ import { TabsnavigationCubit } from '@/app/shared/presentation/cubit/tabsnavigat
 import { SharedHeaderWhite } from '@/app/shared/presentation/widgets/header/shared_header'
 import { SharedInternetMessageProvider } from '@/app/shared/presentation/widgets/internet/shared_internet_message_provider'
 import { useResumed } from '@/app/utils/hooks/use_resumed'
+import { isOrderInSight, locationOfOrder } from '@/app/utils/navigation/util_notification_navegation_to_order'
 import { utilOpenWhatsappChat } from '@/app/utils/support/util_open_whatsapp_chat'
 import {
   getStringForMessageWithUserName,
@@ -122,8 +123,7 @@ function titleOf(cubit: OrderCubit): string {
 
 /** Closes dialogs and sheets that were left open, unless another page lies over this one. */
 function closeWhatLiesOver(id: string): void {
-  const location = `/order/${encodeURIComponent(id)}`
-  if (ZuviRouter.actualPath() === location) ZuviRouter.popUntil(location, { validateActualPath: true })
+  if (isOrderInSight(id)) ZuviRouter.popUntil(locationOfOrder(id), { validateActualPath: true })
 }
 
 async function askForHelp(cubit: OrderCubit): Promise<void> {

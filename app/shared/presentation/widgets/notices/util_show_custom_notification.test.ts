@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest'
 import { device } from '@/app/core/device/device'
 import { ZuviRouter } from '@/app/core/routes/router'
 import { pages } from '@/app/features/marketplace/home/pages'
+import { getOrderFromJson } from '@/app/features/order/data/models/order_model'
 import { customerHasNotificationsPermissionsGranted } from '@/app/utils/phone/customer_has_notifications_permissions_granted'
 import { utilNotificationNavegationToOrder } from '@/app/utils/navigation/util_notification_navegation_to_order'
 import { utilShowCustomNotification } from './util_show_custom_notification'
@@ -22,6 +23,13 @@ test('news wait for home, and lead to the page of their order once, whatever its
   void utilNotificationNavegationToOrder(id)
   expect(router.depth).toBe(1)
   expect(ZuviRouter.actualPath()).toBe('/order/..%2Fprofile%3Fx%3D1')
+
+  const entries = router.state.length
+  const orderOf = (orderId: string) => getOrderFromJson({ _id: orderId, type: 'merchant', order_status: 'accepted' })
+  utilShowCustomNotification('Va en camino', 'Tu orden', { order: orderOf(id) })
+  expect(router.state.length).toBe(entries)
+  utilShowCustomNotification('Va en camino', 'Tu orden', { order: orderOf('another') })
+  expect(router.state.length).toBe(entries + 1)
 })
 
 test.each([

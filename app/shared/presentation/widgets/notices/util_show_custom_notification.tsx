@@ -3,6 +3,7 @@ import { ZuviRouter } from '@/app/core/routes/router'
 import { isOrderCancelled } from '@/app/features/order/enums/enum_order_status'
 import { MarketOrderPageComeFromEnum } from '@/app/features/order/enums/market_order_page_come_from_enum'
 import { openOrder, type OpenedOrder } from '@/app/features/order/utils/open_order'
+import { isOrderInSight } from '@/app/utils/navigation/util_notification_navegation_to_order'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
 import { TintedImage } from '@/zuvi_ds/images/tinted_image'
@@ -11,9 +12,12 @@ import { NoticeText } from './notice_text'
 import { showBar } from './show_bar'
 import styles from './util_show_custom_notification.module.css'
 
-/** Tells news while the app is open. A tap opens the order that they are about. Before home is there, nothing shows. */
+/**
+ * Tells news while the app is open. A tap opens the order that they are about; its own page tells them itself. Before home
+ * is there, nothing shows.
+ */
 export function utilShowCustomNotification(body: string, title: string, { order }: { order?: OpenedOrder } = {}): void {
-  if (!ZuviRouter.isHomeOpen) return
+  if (!ZuviRouter.isHomeOpen || (order && isOrderInSight(order.id))) return
   const content = () => (
     <span className={styles.notice}>
       {infoIcon(order)}
