@@ -59,8 +59,10 @@ export class OrderCourierCubit extends Cubit<states.OrderCourierState> {
   }
 
   async #createOrder(forceUpdate: boolean): Promise<states.OrderCourierState> {
-    const { pictures } = this.route.state
-    const images = await this.#uploadPictures()
+    // An errand goes out also without its photos.
+    const pictures = this.route.state.pictures.filter(({ isAccepted }) => isAccepted)
+    const uploads = await Promise.all(pictures.map(({ file }) => this.media.uploadImage(file)))
+    const images = uploads.flatMap(({ value }) => value ?? [])
     const request = this.#describe(images)
     const answer = await this.repository.createOrderCourier(request, forceUpdate)
     const { failure, value: order } = answer
@@ -72,13 +74,6 @@ export class OrderCourierCubit extends Cubit<states.OrderCourierState> {
     // Without an answer there may be an order all the same.
     else if (isUnknown(outcome)) void this.ordersInProgress.getOrders()
     return outcome
-  }
-
-  /** An errand goes out also without its photos. */
-  async #uploadPictures(): Promise<readonly string[]> {
-    const pictures = this.route.state.pictures.filter(({ isAccepted }) => isAccepted)
-    const answers = await Promise.all(pictures.map(({ file }) => this.media.uploadImage(file)))
-    return answers.flatMap(({ value }) => value ?? [])
   }
 
   #describe(images: readonly string[]): OrderCourierModel {

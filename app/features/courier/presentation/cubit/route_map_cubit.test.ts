@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest'
 import { LocationAndAddress } from '@/app/features/location/data/models/location_and_address'
 import { ZuviLatLng } from '@/app/features/location/data/models/zuvi_lat_lng'
+import { CourierOrderModel } from '@/app/features/order/data/models/courier_order_model'
 import { RouteMapCubit } from './route_map_cubit'
 
 let route: RouteMapCubit
@@ -68,4 +69,24 @@ test('a way that ends where it begins is a round trip, and its last stop the way
   expect(route.state.isRoundTrip).toBe(true)
   route.deleteRoute(route.state.routes[1]!)
   expect(route.state.isRoundTrip).toBe(false)
+})
+
+test('a past errand begins anew as it was; what it no longer tells is asked for', () => {
+  const repeat = (places: string, pictures: readonly File[] = []) => {
+    const deliveries = places.split('').map((letter) => ({
+      address: `at ${letter}`,
+      notes: `do ${letter}`,
+      latitude: letter === '?' ? undefined : 9,
+      longitude: -letter.charCodeAt(0),
+    }))
+    const details = { is_oneway: 0, vehicle_type: { name: 'Carro' } }
+    const past = { _id: '1', type: 'courier', order_status: 'delivered', images: ['1.jpg', '2.jpg'] }
+    route.repeatOrder(CourierOrderModel.fromJson({ ...past, deliveries, order_details: details }), pictures)
+  }
+  const photos = ['1.jpg', '2.jpg'].map((name) => new File([], name))
+  repeat('ABA', photos)
+  expect(told()).toEqual(['A: at A, do A', 'B: at B, do B'])
+  expect(route.state).toMatchObject({ isRoundTrip: true, vehicle: 'car', hasLostPictures: false })
+  repeat('A?B', photos.slice(1))
+  expect(route.state).toMatchObject({ hasLostPictures: true, routeEditing: { name: 'at ?', isValid: false } })
 })

@@ -47,7 +47,8 @@ export class VehicletypeCubit extends Cubit<VehicletypeState> {
     if (request !== this.#requests) return
     if (failure) return this.emit(new VehicletypeStateError(refusalOf(failure)))
     const [first] = fares
-    if (!first) return this.emit(new VehicletypeStateError('unknown'))
+    // No vehicle goes there.
+    if (!first) return this.emit(new VehicletypeStateError('out_of_coverage'))
     this.emit(new VehicletypeStateLoaded(fares))
     // The vehicle that was chosen may not go there.
     if (!this.selected) this.route.chooseVehicle(first.vehicleType)

@@ -5,7 +5,6 @@ import { useCubit, useCubitListener } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { useBackGuard } from '@/app/core/routes/back_guard'
 import { ZuviRouter } from '@/app/core/routes/router'
-import { UserProfileCorporateCubit } from '@/app/features/profile/presentation/cubit/user_profile_corporate_cubit'
 import { SharedSheetCustomDialog } from '@/app/shared/presentation/widgets/dialogs/shared_sheet_custom_dialog'
 import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
 import { PolylinesRoutesCubit } from '../cubit/polylines_routes_cubit'
@@ -19,13 +18,11 @@ export default function MapRoutesConfirmPage() {
   useScreenName('zuvi_page_courier_confirm')
   const route = useCubit(RouteMapCubit)
   const polylines = useCubit(PolylinesRoutesCubit)
-  const corporate = useCubit(UserProfileCorporateCubit)
   useEffect(() => {
     const { routes, isRoundTrip } = route.state
     polylines.emitInitState()
     if (routes.length > 1) void polylines.getPolyLinesOptimize(routes, false, isRoundTrip)
-    corporate.setInitial()
-  }, [route, polylines, corporate])
+  }, [route, polylines])
 
   useCubitListener(PolylinesRoutesCubit, ({ status }) => {
     if (status === 'failed') void tellFailure()

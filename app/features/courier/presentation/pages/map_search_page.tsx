@@ -94,7 +94,7 @@ export default function MapSearchPage({ letter, position, isOverMap }: MapSearch
               />
             }
             onSelect={({ name, formattedAddress }, location) =>
-              void choose(location, [name, formattedAddress].filter(Boolean).join(','), '', 'FIND')
+              void choose(location, [name, formattedAddress].filter(Boolean).join(', '), '', 'FIND')
             }
           >
             <FavoritesList onSelect={(...place) => void choose(...place)} />

@@ -1,6 +1,6 @@
-import { useRef } from 'react'
+import { useState } from 'react'
 import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
-import { useCubit, useCubitListener, useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { useCubit, useCubitListener } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { preferences } from '@/app/core/preferences/preferences'
 import { ZuviRouter } from '@/app/core/routes/router'
@@ -11,14 +11,12 @@ import {
   UserProfileCorporateStateLoading,
 } from '@/app/features/profile/presentation/cubit/user_profile_corporate_state'
 import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
-import { wait } from '@/app/utils/time/wait'
 
 /** Goes on with the errand once it is known what the customer's company allows. Guests have none. */
 export function PolylinesBtnContinue({ onContinue }: { onContinue: () => void }) {
   const corporate = useCubit(UserProfileCorporateCubit)
   const settings = useCubit(GlobalSettingsCubit)
-  const state = useCubitState(UserProfileCorporateCubit)
-  const waitsForCheck = useRef(false)
+  const [isChecking, setIsChecking] = useState(false)
 
   const goOn = () => {
     onContinue()
@@ -26,33 +24,25 @@ export function PolylinesBtnContinue({ onContinue }: { onContinue: () => void })
   }
   const check = () => {
     if (!preferences.isLogged) return goOn()
-    waitsForCheck.current = true
+    setIsChecking(true)
     void corporate.userCheckCorporate()
   }
-  const goOnChecked = async () => {
-    waitsForCheck.current = false
+  useCubitListener(UserProfileCorporateCubit, (state) => {
+    if (!isChecking || state instanceof UserProfileCorporateStateLoading) return
+    setIsChecking(false)
+    if (!(state instanceof UserProfileCorporateStateLoaded)) return
     new ZuviAnalytics().logCourierContinueOrderDetail()
     void settings.getPaymentMethodsYappySettings()
     goOn()
-    await wait(100)
-    corporate.setInitial()
-  }
-  useCubitListener(UserProfileCorporateCubit, (state) => {
-    if (state instanceof UserProfileCorporateStateLoaded && waitsForCheck.current) void goOnChecked()
   })
 
-  const isLoading = state instanceof UserProfileCorporateStateLoading
-  const isLoaded = state instanceof UserProfileCorporateStateLoaded
   return (
     <SharedAcceptBtn
       text={translate('continue_order_detail_button')}
       height={40}
       fontSize={18}
       fontWeight={700}
-      isEnabled={!isLoading && !isLoaded}
-      disabledColor="var(--biz)"
-      isLoading={isLoading}
-      showCheck={isLoaded}
+      isLoading={isChecking}
       onTap={check}
     />
   )

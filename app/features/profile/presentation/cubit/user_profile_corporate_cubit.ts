@@ -33,10 +33,6 @@ export class UserProfileCorporateCubit extends Cubit<UserProfileCorporateState> 
 
   override forgetCustomer(): void {
     this.#user = undefined
-    this.setInitial()
-  }
-
-  setInitial(): void {
     this.emit(new UserProfileCorporateStateInitial())
   }
 }

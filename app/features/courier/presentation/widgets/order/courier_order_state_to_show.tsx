@@ -1,4 +1,5 @@
 import { translate } from '@/app/core/localization/translate'
+import { DebtOrderOverview } from '@/app/features/debt/presentation/widgets/debt_order_overview'
 import type { CourierOrderModel } from '@/app/features/order/data/models/courier_order_model'
 import { courierOrderStatusOf, hasMap, OrderStatusCourier } from '@/app/features/order/enums/order_status'
 import { CancelOrderFooter } from '@/app/features/order/presentation/widgets/cancel/cancel_order_footer'
@@ -9,6 +10,7 @@ import {
 } from '@/app/features/order/presentation/widgets/driver/shared_order_driver_dragable_sheet'
 import { FollowedCourier } from '@/app/features/order/presentation/widgets/map/followed_courier'
 import { MapOrderCourier } from '@/app/features/order/presentation/widgets/map/map_order_courier'
+import { OrderRating } from '@/app/features/order/presentation/widgets/rating/order_rating'
 import { LoadingBar } from '@/app/features/order/presentation/widgets/status_header/loading_bar'
 import { CourierOrderContent } from './courier_order_content'
 import styles from './courier_order_state_to_show.module.css'
@@ -41,8 +43,11 @@ export function CourierOrderStateToShow({ order }: { order: CourierOrderModel })
         currentStep={step}
         totalSteps={4}
         isRunning={step < 4}
+        hasDebt={status === completed && Boolean(order.additionalInfo?.debt)}
+        rating={status === completed && <OrderRating order={order} />}
         color={isCancelled ? 'var(--notice)' : undefined}
       />
+      {hasMap(status) && <DebtOrderOverview order={order} />}
       {hasMap(status) ? (
         <SharedOrderDriverDragableSheet
           map={
@@ -62,7 +67,7 @@ export function CourierOrderStateToShow({ order }: { order: CourierOrderModel })
         </div>
       )}
       {Footer && (
-        <div className={styles.footer}>
+        <div className={styles.footer} data-is-over={hasMap(status)}>
           <Footer order={order} />
         </div>
       )}

@@ -39,6 +39,9 @@ interface Marker {
   glide?: number
 }
 
+/** Pins stand on their points. */
+const pinHeight = 50
+
 /** A living map in an element. Browser tests find it there: `element.map.camera`. */
 export class ZuviMap {
   readonly #map: Map
@@ -151,7 +154,8 @@ export class ZuviMap {
     const [width = 0, height = 0] = this.#map.getSize() ?? []
     // A small map has no room for a wide margin.
     const [x, y] = [width, height - top - bottom].map((length) => Math.min(padding, length / 4)) as [number, number]
-    this.#map.getView().fit(extentOf(bounds), { padding: [y + top, x, y + bottom, x], duration: 400, maxZoom: 17 })
+    const margins = [Math.max(y, pinHeight) + top, x, y + bottom, x]
+    this.#map.getView().fit(extentOf(bounds), { padding: margins, duration: 400, maxZoom: 17 })
   }
 
   dispose(): void {
