@@ -17,7 +17,7 @@ export function CustomDialogBox({ onClose, children }: CustomDialogBoxProps) {
   return (
     <div className={styles.box}>
       <button className={styles.close} aria-label={translate('close')} onClick={onClose}>
-        <Icon icon={AppIcons.close} />
+        <Icon icon={AppIcons.close} size={28} />
       </button>
       <h1 id={use(TitleIdContext)} className={styles.title}>
         <Icon icon={AppIcons.clock} color="var(--brand)" className={styles.clock} />
