@@ -69,7 +69,8 @@ function Picture({
   return (
     <span className={styles.box} style={{ width, height }}>
       {isSlow && (
-        <span className={styles.progress}>
+        // What the picture belongs to is named without it.
+        <span className={styles.progress} aria-hidden>
           {progressWidget ?? <Spinner size={progressSize} stroke={2.5} color={circularProgressColor} />}
         </span>
       )}
