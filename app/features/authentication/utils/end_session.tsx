@@ -6,6 +6,9 @@ import { SharedSheetCustomDialog } from '@/app/shared/presentation/widgets/dialo
 import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
 import { loginBottomSheet } from '../presentation/widgets/login_bottom_sheet'
 
+/** The pages that show guests nothing. */
+const ofCustomers = ['/profile', '/order', '/debt_details']
+
 /** The session can't be renewed: the app goes on as with any guest, and offers to sign in again. */
 export async function endSession(): Promise<void> {
   await injector.get(UserProfileCubit).logout({ hasExpired: true })
@@ -15,8 +18,10 @@ export async function endSession(): Promise<void> {
 async function offerSignIn(): Promise<void> {
   // The app may still be starting.
   await ZuviRouter.homeOpened()
-  const isInProfile = ZuviRouter.router.state.some(({ location }) => location?.startsWith('/profile'))
-  if (isInProfile) ZuviRouter.popUntil('/home')
+  const isAmongOwnThings = ZuviRouter.router.state.some(({ location = '' }) =>
+    ofCustomers.some((path) => location.startsWith(path)),
+  )
+  if (isAmongOwnThings) ZuviRouter.popUntil('/home')
   void utilShowAlertDialog(
     (close) => (
       <SharedSheetCustomDialog

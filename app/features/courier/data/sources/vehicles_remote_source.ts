@@ -1,7 +1,7 @@
 import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
 import { injector } from '@/app/core/DI/service_locator'
 import { HttpClient } from '@/app/core/http/http_client'
-import { listOf } from '@/app/core/model/readers'
+import { readableOf } from '@/app/core/model/readers'
 import type { ZuviLatLng } from '@/app/features/location/data/models/zuvi_lat_lng'
 import { serviceGenericFunction } from '@/app/utils/calls/service_generic_function'
 import { FareEstimateModel } from '../models/fare_estimate_model'
@@ -25,7 +25,7 @@ export class VehiclesRemoteSource implements IVehiclesRemoteSource {
     const body = { type, is_oneway: isOneway, locations: locations.map((place) => place.toJSON()) }
     return serviceGenericFunction(async () => {
       const { data } = await this.httpClient.send({ method: 'POST', url: AppEndpoints.courierFare, body })
-      return listOf(FareEstimateModel)(data)
+      return readableOf(FareEstimateModel)(data)
     }, 'GET_VEHICLES_FARE')
   }
 }

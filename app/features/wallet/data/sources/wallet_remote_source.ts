@@ -7,7 +7,7 @@ import {
   DeletePaymentMethodUserInDebtZuviException,
 } from '@/app/core/error/exceptions'
 import { HttpClient, type HttpRequestError } from '@/app/core/http/http_client'
-import { listOf } from '@/app/core/model/readers'
+import { readableOf } from '@/app/core/model/readers'
 import { UserProfileCubit } from '@/app/features/profile/presentation/cubit/user_profile_cubit'
 import { serviceGenericFunction } from '@/app/utils/calls/service_generic_function'
 import { UtilExceptionsValidator } from '@/app/utils/calls/util_exceptions_validator'
@@ -46,7 +46,7 @@ export class WalletRemoteSource implements IWalletRemoteSource {
   getAllCustomerVault(): Promise<readonly CardResponseModel[]> {
     return serviceGenericFunction(async () => {
       const { data } = await this.httpClient.send({ url: AppEndpoints.customerVault })
-      return listOf(CardResponseModel)(data).toSorted((a, b) => b.createdAt.getTime() - a.createdAt.getTime())
+      return readableOf(CardResponseModel)(data).toSorted((a, b) => b.createdAt.getTime() - a.createdAt.getTime())
     }, 'GET_ALL_CARDS')
   }
 

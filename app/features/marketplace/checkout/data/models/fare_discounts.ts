@@ -1,5 +1,5 @@
 import { model } from '@/app/core/model/model'
-import { anything, listOf, mapOf, optional, text, withDefault } from '@/app/core/model/readers'
+import { anything, mapOf, optional, readableOf, text, withDefault } from '@/app/core/model/readers'
 import { MerchantDiscounts } from '@/app/features/marketplace/merchants/data/models/merchant_discounts'
 
 export class FareDiscountApplied extends model({
@@ -9,8 +9,8 @@ export class FareDiscountApplied extends model({
 
 /** The promotions that made a cart cheaper, and its amounts without and with them. */
 export class FareDiscounts extends model({
-  discountsInformation: ['discounts_information', withDefault(listOf(MerchantDiscounts), [])],
-  discountsApplied: ['discounts_applied', withDefault(listOf(FareDiscountApplied), [])],
+  discountsInformation: ['discounts_information', withDefault(readableOf(MerchantDiscounts), [])],
+  discountsApplied: ['discounts_applied', withDefault(readableOf(FareDiscountApplied), [])],
   beforeDiscount: ['before_discount', optional(mapOf(anything))],
   discountApplied: ['discount_applied', optional(mapOf(anything))],
 }) {

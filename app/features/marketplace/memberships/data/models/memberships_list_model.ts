@@ -1,5 +1,5 @@
 import { model } from '@/app/core/model/model'
-import { boolean, listOf, optional, text, withDefault } from '@/app/core/model/readers'
+import { boolean, optional, readableOf, text, withDefault } from '@/app/core/model/readers'
 
 /** A club whose merchants sell to its members only. */
 export class MembershipModel extends model({
@@ -11,6 +11,6 @@ export class MembershipModel extends model({
 }) {}
 
 export class MembershipsListModel extends model({
-  availableMemberships: ['available_memberships', withDefault(listOf(MembershipModel), [])],
+  availableMemberships: ['available_memberships', withDefault(readableOf(MembershipModel), [])],
   enabled: ['enabled', withDefault(boolean, true)],
 }) {}

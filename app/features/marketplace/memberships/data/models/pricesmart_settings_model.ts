@@ -1,5 +1,5 @@
 import { model } from '@/app/core/model/model'
-import { listOf, number, optional, text, type Reader } from '@/app/core/model/readers'
+import { number, optional, readableOf, type Reader, text } from '@/app/core/model/readers'
 
 // Whoever keeps this document writes some numbers and switches in either form. What is neither reads as absent.
 const tolerantInteger: Reader<number | undefined> = (json) => {
@@ -106,7 +106,7 @@ export class CommonPricesmart extends model({
 /** The texts, links and limits of everything about PriceSmart memberships. */
 export class PricesmartSettingsModel extends model({
   landing: ['landing', optional(Landing)],
-  messages: ['messages', optional(listOf(MessagePricesmart))],
+  messages: ['messages', optional(readableOf(MessagePricesmart))],
   retry: ['retry', optional(RetryModel)],
   linkMembership: ['link_membership', optional(LinkMembership)],
   common: ['common', optional(CommonPricesmart)],
