@@ -7,8 +7,8 @@ const glideMs = 250
 export class WeSlidePositionController extends StateHolder<number> {
   #frame = 0
 
-  constructor() {
-    super(0)
+  constructor(position = 0) {
+    super(position)
   }
 
   get position(): number {

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState, useSyncExternalStore, type ReactNode } from 'react'
+import { useRef, useState, useSyncExternalStore, type ReactNode } from 'react'
 import { translate } from '@/app/core/localization/translate'
 import { CustomWeSlide } from '@/app/shared/presentation/widgets/we_slide/custom_we_slide'
 import { WeSlidePositionController } from '@/app/shared/presentation/widgets/we_slide/we_slide_position_controller'
@@ -19,9 +19,9 @@ interface SharedOrderDriverDragableSheetProps {
 
 /** A map under a panel that goes with the finger and rests folded, half open or over the whole screen. */
 export function SharedOrderDriverDragableSheet({ map, card, children }: SharedOrderDriverDragableSheetProps) {
-  const [controller] = useState(() => new WeSlidePositionController())
+  // It stands where its placeholder stood.
+  const [controller] = useState(() => new WeSlidePositionController(rests.half))
   const [screenHeight] = useState(innerHeight)
-  useEffect(() => controller.glideTo(rests.half), [controller])
   return (
     <>
       <div className={styles.map}>
