@@ -1,7 +1,6 @@
 import { useCubit } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
-import { ZuviRouter } from '@/app/core/routes/router'
-import { SelectedMerchantCubit } from '@/app/features/marketplace/merchants/presentation/cubit/selected_merchant_cubit'
+import { utilPopUntilHomeAndNavigateMerchant } from '@/app/features/marketplace/checkout/utils/util_pop_until_home_and_navigate_merchant'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
 import { utilCartDetailsHasDisabledItemsModal } from '../../utils/util_cart_details_has_disabled_items_modal'
@@ -12,19 +11,12 @@ import styles from './cart_details_add_more.module.css'
 /** Leads back to what else the merchant sells. */
 export function CartDetailsAddMore() {
   const cart = useCubit(CartCubit)
-  const { merchant, color } = useCart()
-  const selectedMerchant = useCubit(SelectedMerchantCubit)
-  const navigateToMerchant = () => {
-    ZuviRouter.popUntil('/home')
-    if (!merchant) return
-    void selectedMerchant.getMerchantAndSetColor(color, merchant)
-    void ZuviRouter.router.push('/merchant_details')
-  }
+  const { merchant } = useCart()
   const addMore = () => {
-    if (!cart.cartHasDisableItems) return navigateToMerchant()
+    if (!cart.cartHasDisableItems) return utilPopUntilHomeAndNavigateMerchant(merchant)
     utilCartDetailsHasDisabledItemsModal(() => {
       cart.removeDisableItems()
-      navigateToMerchant()
+      utilPopUntilHomeAndNavigateMerchant(merchant)
     })
   }
   return (

@@ -103,9 +103,9 @@ export class OrderCreationCubit extends Cubit<states.OrderCreationState> {
   /** The customer owes something. `message` is the amount that the refusal names, if it does. */
   async #debtRefusal(error: string, message = '', dialog?: ErrorCodesModel): Promise<Refusal> {
     const { failure, value: debt } = await this.debtInfo.getDebtInfo()
-    if (failure) return [new states.OrderCreationStateError(false)]
-    const isCorporate = isPaidByCorporate(this.cart.apisVersion)
     const amount = debt || (fromDynamicToDouble(message) ?? 0)
+    if (failure && !amount) return [new states.OrderCreationStateError(false)]
+    const isCorporate = isPaidByCorporate(this.cart.apisVersion)
     return [new states.OrderCreationStateDebtError(amount, message || amount.toFixed(2), isCorporate, dialog), error]
   }
 }

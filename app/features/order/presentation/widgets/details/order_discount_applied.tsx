@@ -10,10 +10,10 @@ import styles from './order_discount_applied.module.css'
 
 /** The promotions that made an order cheaper; a tap tells their terms. */
 export function OrderDiscountApplied({ discounts }: { discounts: FareDiscounts | undefined }) {
-  const applied = discounts?.discountsApplied.map(({ discount }) => discount) ?? []
-  const known = discounts?.discountsInformation.filter(({ id }) => applied.includes(id)) ?? []
-  if (known.length === 0) return null
-  const label = applied.length === 1 ? 'market_order_discount_applied' : 'market_order_multiple_discount_applied'
+  if (!discounts?.known.length) return null
+  const { known, discountsApplied } = discounts
+  const label =
+    discountsApplied.length === 1 ? 'market_order_discount_applied' : 'market_order_multiple_discount_applied'
   return (
     <button className={styles.discount} onClick={() => showTerms(known)}>
       <IconListItem label={utilGetDynamicTexts(label)}>
