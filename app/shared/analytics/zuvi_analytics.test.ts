@@ -1,6 +1,11 @@
 import { expect, test, vi } from 'vitest'
+import { EnumPaymentType } from '@/app/core/constanst/enum_payment_type'
 import { device } from '@/app/core/device/device'
+import { preferences } from '@/app/core/preferences/preferences'
+import { MarketFareModel } from '@/app/features/marketplace/checkout/data/models/market_fare_model'
+import { MarketOrderCreationModel } from '@/app/features/marketplace/checkout/data/models/market_order_creation_model'
 import { ActionType, Banners } from '@/app/features/marketplace/merchants/data/models/banners'
+import { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
 import { AnalyticsLogEnum, ZuviAnalytics } from './zuvi_analytics'
 
 function create(destination?: AnalyticsLogEnum) {
@@ -43,6 +48,30 @@ test.each<[(analytics: ZuviAnalytics) => void, ...[name: string, parameters: obj
   log(analytics)
   expect(firebase.mock.calls).toEqual(events)
   expect(facebook.mock.calls).toEqual(events)
+})
+
+test('a purchase tells what was bought, at which price and who paid, also when it failed', () => {
+  const { analytics, firebase, facebook } = create()
+  const merchant = MerchantModel.fromJson({ name: 'Ana', settings: { metadata: { api_version: 'v3' } } })
+  const order = new MarketOrderCreationModel({
+    merchant,
+    marketFare: MarketFareModel.fromJson({ total: 9.5, delivery_charges: 2, services_charges: 0.5, taxes: 0.7 }),
+    cartItems: [],
+    merchantNotes: '',
+    driverNotes: '',
+    paymentType: EnumPaymentType.yappy,
+  })
+  // The company pays only in shops of the older backend.
+  void preferences.set({ isCorporate: true, isMarketCorporate: true, marketSelectCorporate: true })
+  analytics.logOrderMarketPurchase(merchant, order, { orderResponse: { orderId: '52641' } })
+  const purchase = { merchant_name: 'Ana', payment_method: 'yappy', is_corporate: '0', value: 9.5, tax: '0.70' }
+  expect(firebase).toHaveBeenCalledWith(
+    'purchase',
+    expect.objectContaining({ ...purchase, shipping: '2.00', transactionId: '52641' }),
+  )
+  expect(facebook).toHaveBeenCalledWith('purchase', expect.objectContaining({ ...purchase, shipping: '0.50' }))
+  analytics.logOrderMarketPurchase(merchant, order, { error: 'UserInDebt' })
+  expect(firebase).toHaveBeenLastCalledWith('purchase', expect.objectContaining({ error: 'UserInDebt' }))
 })
 
 test('a service that fails is not noticed, and one can be left out', async () => {

@@ -5,10 +5,11 @@ import { AppLogger } from '@/app/core/logger/zuvi_logger'
 import type { OrderCourierModel } from '@/app/features/courier/data/models/order_courier_model'
 import type { Banners } from '@/app/features/marketplace/merchants/data/models/banners'
 import { BusinesstypesCubit } from '../presentation/cubit/businesstypes_cubit'
+import { UtilApiVersion } from '@/app/utils/calls/util_api_version'
 import { ZuviStringUtils } from '@/app/utils/text/zuvi_string_utils'
 import type { MarketOrderCreationModel } from '@/app/features/marketplace/checkout/data/models/market_order_creation_model'
+import { isPaidByCorporate } from '@/app/features/marketplace/checkout/utils/is_paid_by_corporate'
 import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
-import { preferences } from '@/app/core/preferences/preferences'
 import { EnumPaymentType } from '@/app/core/constanst/enum_payment_type'
 
 /** The pages whose openings are counted. */
@@ -167,8 +168,7 @@ export class ZuviAnalytics {
     { marketFare, cartItems, paymentType, card }: MarketOrderCreationModel,
     { orderResponse, error }: { orderResponse?: { readonly orderId: string }; error?: string },
   ): void {
-    const { marketSelectCorporate, isCorporate, isMarketCorporate } = preferences
-    const isPaidByCorporate = marketSelectCorporate && isCorporate && isMarketCorporate
+    const isCorporate = isPaidByCorporate(UtilApiVersion.versionOf(merchant.settings))
     const businessType = new BusinesstypesCubit().getNameBussines(merchant.businessType ?? '')
     const parameters = (shipping: number) =>
       filterOutNullsCustom({
@@ -177,8 +177,8 @@ export class ZuviAnalytics {
         card_brand: card?.creditCardBrand ?? '-',
         merchant_name: merchant.name,
         payment_method: paymentType === EnumPaymentType.credit ? 'card' : paymentType,
-        account_type: translate(isPaidByCorporate ? 'corporate' : 'personal'),
-        is_corporate: isPaidByCorporate ? '1' : '0',
+        account_type: translate(isCorporate ? 'corporate' : 'personal'),
+        is_corporate: isCorporate ? '1' : '0',
         type_purchase: 'marketplace',
         currency: 'USD',
         value: marketFare.total,
