@@ -31,6 +31,7 @@ async function openPackaged() {
     Information: {
       read: () => ({ osVersion: '15', manufacturer: 'Maker', model: 'Phone', buildId: 'AP4A' }),
     },
+    WebPages: { open: () => {}, move: () => {}, close: () => {} },
     SmsCodes: { listen: () => {}, getAppSignature: () => ({ signature: 'FA+9qCX9VSu' }) },
     SecureStorage: {
       getPrefixedKeys: () => ({ keys: [...secrets.keys()] }),
@@ -91,6 +92,21 @@ test('the packaged app signs in by a text message, keeps its secrets with the ph
   await account.waitFor()
   await native.tell('App.backButton', { canGoBack: true })
   await expect.poll(() => native.calls.at(-1)?.method).toBe('minimizeApp')
+})
+
+test('a page of the web stands where the app has left room for it, and goes while something covers that', async () => {
+  const { page, native, start } = await openPackaged()
+  await start()
+  await page.getByRole('button', { name: 'Tu cuenta' }).tap()
+  await page.getByRole('button', { name: 'Términos y condiciones' }).tap()
+  const lastPlace = () => native.calls.findLast(({ plugin }) => plugin === 'WebPages')?.options
+  const { width, height } = page.viewportSize()!
+  await expect.poll(lastPlace).toMatchObject({ x: 0, width, isVisible: true })
+  expect(lastPlace()?.['height']).toBeGreaterThan(height / 2)
+
+  const shop = `https://www.zuvi.example/merchant/detail/${idOf('shop nonna-lia 0')}`
+  await native.tell('App.appUrlOpen', { url: shop })
+  await expect.poll(lastPlace).toMatchObject({ isVisible: false })
 })
 
 test('the notification that started the app opens its page once home stands', async () => {

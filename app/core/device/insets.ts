@@ -5,24 +5,34 @@ import './insets.css'
  * and follows by itself.
  */
 export interface Insets {
+  /** Calls back whenever they have changed. */
+  readonly listen: (listener: () => void) => () => void
   readonly top: number
   readonly right: number
   readonly bottom: number
   readonly left: number
 }
 
+type Edge = 'top' | 'right' | 'bottom' | 'left'
+
 export class BrowserInsets implements Insets {
   /** Reading them from the page costs a drawing view much more than all else that it does. */
-  readonly #known = new Map<keyof Insets, number>()
+  readonly #known = new Map<Edge, number>()
+  readonly #listeners = new Set<() => void>()
 
   constructor() {
-    globalThis.window?.addEventListener('resize', () => this.#known.clear())
+    globalThis.window?.addEventListener('resize', () => this.#change())
     const { body } = globalThis.document ?? {}
     if (!body) return
     // Phones tell the size of their bars only after the first look, and without a resize.
     const bars = body.appendChild(document.createElement('div'))
     bars.className = 'bars'
-    new ResizeObserver(() => this.#known.clear()).observe(bars)
+    new ResizeObserver(() => this.#change()).observe(bars)
+  }
+
+  readonly listen = (listener: () => void) => {
+    this.#listeners.add(listener)
+    return () => void this.#listeners.delete(listener)
   }
 
   get top(): number {
@@ -38,14 +48,19 @@ export class BrowserInsets implements Insets {
     return this.#read('left')
   }
 
-  set(insets: Partial<Insets>): void {
+  set(insets: Partial<Record<Edge, number>>): void {
     for (const [edge, size] of Object.entries(insets)) {
       document.documentElement.style.setProperty(`--inset-${edge}`, `${size}px`)
     }
-    this.#known.clear()
+    this.#change()
   }
 
-  #read(edge: keyof Insets): number {
+  #change(): void {
+    this.#known.clear()
+    for (const listener of this.#listeners) listener()
+  }
+
+  #read(edge: Edge): number {
     let size = this.#known.get(edge)
     if (size === undefined) {
       size = parseFloat(getComputedStyle(document.documentElement).getPropertyValue(`--inset-${edge}`)) || 0

@@ -1,20 +1,27 @@
 import { device } from '@/app/core/device/device'
 import type { PageStack } from './page_stack'
 
-/** What comes has arrived by then. */
-const arrivalMs = 350
+/** What comes has arrived by then, and what had to be loaded first by the second look. */
+const looksMs = [350, 1500]
 
 /** Keeps the phone's own signs at the upper edge readable: white on coloured ground, dark on white pages. */
 export function followGroundOfStatusBar(stack: PageStack): void {
-  let timer: ReturnType<typeof setTimeout> | undefined
+  let timers: ReturnType<typeof setTimeout>[] = []
+  let known: string | undefined
+  const look = () => {
+    if (device.insets.top === 0) return // they stand beside the app, not on it
+    const statusBarIcons = isWhiteAt(innerWidth / 2, 2) ? 'dark' : 'light'
+    if (statusBarIcons === known) return
+    known = statusBarIcons
+    void device.systemBars.setStyle({ statusBarColor: 'transparent', statusBarIcons, navigationBarColor: 'black' })
+  }
   const follow = () => {
-    clearTimeout(timer)
-    timer = setTimeout(() => {
-      const statusBarIcons = isWhiteAt(innerWidth / 2, 2) ? 'dark' : 'light'
-      void device.systemBars.setStyle({ statusBarColor: 'transparent', statusBarIcons, navigationBarColor: 'black' })
-    }, arrivalMs)
+    timers.forEach(clearTimeout)
+    timers = looksMs.map((ms) => setTimeout(look, ms))
   }
   stack.listen(follow)
+  device.insets.listen(follow)
+  for (const change of ['scroll', 'transitionend']) addEventListener(change, follow, { capture: true, passive: true })
   follow()
 }
 

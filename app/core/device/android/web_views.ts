@@ -60,7 +60,9 @@ export class AndroidWebViews implements WebViews {
   }
 }
 
-const watchesWhatCovers = { threshold: 0, trackVisibility: true, delay: 100 } as IntersectionObserverInit
+/** Pages slide into sight, and only their end tells where they stay. */
+const whole = 0.99
+const watchesWhatCovers = { threshold: [0, whole], trackVisibility: true, delay: 100 } as IntersectionObserverInit
 
 /** The phone draws its pages above all that the app draws, so they go while anything lies over their place. */
 function follow(element: HTMLElement, move: (place: Place) => void): () => void {
@@ -68,7 +70,8 @@ function follow(element: HTMLElement, move: (place: Place) => void): () => void 
   const tell = () => move(placeOf(element, isVisible))
   const size = new ResizeObserver(tell)
   const sight = new IntersectionObserver((changes) => {
-    isVisible = (changes.at(-1) as unknown as { isVisible: boolean }).isVisible
+    const last = changes.at(-1) as IntersectionObserverEntry & { isVisible: boolean }
+    isVisible = last.isVisible && last.intersectionRatio >= whole
     tell()
   }, watchesWhatCovers)
   size.observe(element)

@@ -1,6 +1,6 @@
-import { useState, type ReactNode } from 'react'
-import { device } from '@/app/core/device/device'
+import type { ReactNode } from 'react'
 import { translate } from '@/app/core/localization/translate'
+import { useInsetTop } from '@/app/utils/hooks/use_inset_top'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon, type IconGlyph } from '@/zuvi_ds/icons/icon'
 import styles from './shared_header.module.css'
@@ -28,7 +28,7 @@ export function SharedHeader({
   resizeToAvoidBottomInset = true,
   children,
 }: SharedHeaderProps) {
-  const [top] = useState(() => device.insets.top)
+  const top = useInsetTop()
   const [first, second, third] = gradientColors
   const offset = top === 0 ? 20 : Math.max(0, top - 16)
   const band = `linear-gradient(${first} ${offset}px, ${second} ${offset + 107}px, ${third} ${offset + 200}px)`
@@ -61,7 +61,7 @@ interface SharedHeaderWhiteProps {
 
 /** The same on white. */
 export function SharedHeaderWhite({ title, onBack, showBackArrow, onTapHelp, children }: SharedHeaderWhiteProps) {
-  const [below] = useState(() => device.insets.top - 16)
+  const below = useInsetTop() - 16
   return (
     <div className={styles.page} data-resizes style={{ paddingTop: below < 0 ? 16 : below, color: 'var(--ink-soft)' }}>
       <header className={styles.title} data-helps={Boolean(onTapHelp)}>

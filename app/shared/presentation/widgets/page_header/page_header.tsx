@@ -1,14 +1,13 @@
-import { useState } from 'react'
 import { translate } from '@/app/core/localization/translate'
-import { device } from '@/app/core/device/device'
 import { ZuviRouter } from '@/app/core/routes/router'
+import { useInsetTop } from '@/app/utils/hooks/use_inset_top'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
 import styles from './page_header.module.css'
 
 /** The title of a plain white page, with the way back. */
 export function PageHeader({ title, showDivider = false }: { title: string; showDivider?: boolean }) {
-  const [below] = useState(() => device.insets.top - 3)
+  const below = useInsetTop() - 3
   return (
     <header className={styles.header} data-divided={showDivider} style={{ paddingTop: below < 0 ? 18 : below }}>
       <button aria-label={translate('back')} onClick={() => ZuviRouter.popOnly()}>

@@ -39,9 +39,7 @@ export function LocationMapWidget({
 }: LocationMapWidgetProps) {
   const [isCovered, setIsCovered] = useState(true)
   const markers = showCenterPin ? [] : [{ id: 'marker_1', assetPath: pinMap, coordinates: position }]
-  const button = onPressed && (
-    <SharedAcceptBtn text={buttonText} width={160} height={35} fontSize={14} onTap={onPressed} />
-  )
+  const button = onPressed && <SharedAcceptBtn text={buttonText} height={35} fontSize={14} onTap={onPressed} />
   return (
     <div className={styles.box} style={{ borderRadius }}>
       <MapImplementation

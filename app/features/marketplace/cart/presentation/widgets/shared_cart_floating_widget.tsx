@@ -18,7 +18,10 @@ interface SharedCartFloatingWidgetProps {
 }
 
 /** The way to the cart, floating over the pages of the marketplace while there is something in it. */
-export function SharedCartFloatingWidget({ bottom = '30px', side = 30 }: SharedCartFloatingWidgetProps) {
+export function SharedCartFloatingWidget({
+  bottom = 'max(30px, var(--inset-bottom) + 10px)',
+  side = 30,
+}: SharedCartFloatingWidgetProps) {
   const { merchant, price, color, cartItems, isBelowMinimum } = useCart()
   if (!useIsCartBarShown()) return null
 

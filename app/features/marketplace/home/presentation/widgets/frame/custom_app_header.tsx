@@ -1,6 +1,5 @@
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
-import { device } from '@/app/core/device/device'
 import { translate } from '@/app/core/localization/translate'
 import { ZuviRouter } from '@/app/core/routes/router'
 import { loginBottomSheet } from '@/app/features/authentication/presentation/widgets/login_bottom_sheet'
@@ -13,6 +12,7 @@ import {
 import { getHomeHeaderLocation } from '@/app/features/location/utils/address_texts'
 import { CustomerCustomHeader } from '@/app/shared/presentation/widgets/header/customer_custom_header'
 import { FilterModel } from '@/app/features/marketplace/merchants/data/models/filter_model'
+import { useInsetTop } from '@/app/utils/hooks/use_inset_top'
 import { useSignedIn } from '@/app/utils/hooks/use_signed_in'
 import { HeadercolorsCubit } from '../../cubit/headercolors_cubit'
 import { MerchantFilterManagerCubit } from '../../cubit/merchant_filter_manager_cubit'
@@ -28,9 +28,10 @@ export function CustomAppHeader() {
   const isSignedIn = useSignedIn()
   const businessTypeId = BusinessTypeConstanst.getBusinessIdFromColor(selectedColor)
   const filter = useCubitState(MerchantFilterManagerCubit, ({ activeFilters }) => activeFilters.get(businessTypeId))
+  const insetTop = useInsetTop()
   const isHome = businessTypeId === BusinessTypeConstanst.home
   return (
-    <div className={styles.header} style={{ top: topOf(device.insets.top) }}>
+    <div className={styles.header} style={{ top: topOf(insetTop) }}>
       <CustomerCustomHeader
         hintText={hintFor(businessTypeId)}
         locationText={locationText}

@@ -8,7 +8,6 @@ import {
   type UIEvent,
 } from 'react'
 import { useCubit } from '@/app/core/cubit/cubit_hooks'
-import { device } from '@/app/core/device/device'
 import { LoQueQuierasCubit } from '@/app/shared/presentation/cubit/lo_que_quieras_cubit'
 import { CustomWeSlide } from '@/app/shared/presentation/widgets/we_slide/custom_we_slide'
 import {
@@ -16,6 +15,7 @@ import {
   WeSlidePositionController,
 } from '@/app/shared/presentation/widgets/we_slide/we_slide_position_controller'
 import { useDebounced } from '@/app/utils/hooks/use_debounced'
+import { useInsetTop } from '@/app/utils/hooks/use_inset_top'
 import { panelSizes } from '../../../utils/panel_sizes'
 import { HomeBannersCarousel } from '../banners/home_banners_carousel'
 import styles from './merchant_body.module.css'
@@ -33,7 +33,8 @@ export function MerchantBody({ color, children }: MerchantBodyProps) {
   const [panelController] = useState(() => new WeSlidePositionController())
   const width = useSyncExternalStore(listenToResize, () => innerWidth)
   const height = useSyncExternalStore(listenToResize, () => innerHeight)
-  const { banners, lowered, raised } = panelSizes(width, height - device.insets.top)
+  const insetTop = useInsetTop()
+  const { banners, lowered, raised } = panelSizes(width, height - insetTop)
   const follow = useScrollFollow(panelController)
   return (
     <CustomWeSlide

@@ -5,6 +5,7 @@ import android.content.pm.ActivityInfo;
 import android.graphics.Bitmap;
 import android.view.View;
 import android.view.ViewGroup;
+import android.webkit.ConsoleMessage;
 import android.webkit.CookieManager;
 import android.webkit.URLUtil;
 import android.webkit.WebChromeClient;
@@ -12,6 +13,10 @@ import android.webkit.WebResourceError;
 import android.webkit.WebResourceRequest;
 import android.webkit.WebView;
 import android.webkit.WebViewClient;
+import androidx.activity.OnBackPressedCallback;
+import androidx.core.view.WindowCompat;
+import androidx.core.view.WindowInsetsCompat;
+import androidx.core.view.WindowInsetsControllerCompat;
 import com.getcapacitor.JSObject;
 import com.getcapacitor.Plugin;
 import com.getcapacitor.PluginCall;
@@ -71,9 +76,21 @@ public class WebPagesPlugin extends Plugin {
         onMainThread(call, () -> {
             WebView page = pages.remove(call.getString("id"));
             if (page == null) return;
+            ((FullScreen) page.getWebChromeClient()).onHideCustomView();
             parent().removeView(page);
             page.destroy();
         });
+    }
+
+    /** Films fall silent while the customer is elsewhere. */
+    @Override
+    protected void handleOnPause() {
+        for (WebView page : pages.values()) page.onPause();
+    }
+
+    @Override
+    protected void handleOnResume() {
+        for (WebView page : pages.values()) page.onResume();
     }
 
     private ViewGroup parent() {
@@ -149,22 +166,50 @@ public class WebPagesPlugin extends Plugin {
         }
     }
 
-    /** Films may fill the screen, and only they turn it. */
+    /** Films may fill the screen, and only they turn it. Back leads out of them first. */
     private class FullScreen extends WebChromeClient {
 
         private View film;
+        private OnBackPressedCallback back;
 
         @Override
         public void onShowCustomView(View view, CustomViewCallback callback) {
             film = view;
-            ((ViewGroup) getActivity().getWindow().getDecorView()).addView(film);
+            back = new OnBackPressedCallback(true) {
+                @Override
+                public void handleOnBackPressed() {
+                    callback.onCustomViewHidden();
+                    onHideCustomView();
+                }
+            };
+            getActivity().getOnBackPressedDispatcher().addCallback(back);
+            screen().addView(film);
+            bars().hide(WindowInsetsCompat.Type.systemBars());
             getActivity().setRequestedOrientation(ActivityInfo.SCREEN_ORIENTATION_SENSOR_LANDSCAPE);
         }
 
         @Override
         public void onHideCustomView() {
-            ((ViewGroup) film.getParent()).removeView(film);
+            if (film == null) return;
+            screen().removeView(film);
+            film = null;
+            back.remove();
+            bars().show(WindowInsetsCompat.Type.systemBars());
             getActivity().setRequestedOrientation(ActivityInfo.SCREEN_ORIENTATION_PORTRAIT);
+        }
+
+        /** What pages write for their developers stays out of the phone's log. */
+        @Override
+        public boolean onConsoleMessage(ConsoleMessage message) {
+            return true;
+        }
+
+        private ViewGroup screen() {
+            return (ViewGroup) getActivity().getWindow().getDecorView();
+        }
+
+        private WindowInsetsControllerCompat bars() {
+            return WindowCompat.getInsetsController(getActivity().getWindow(), screen());
         }
     }
 }
