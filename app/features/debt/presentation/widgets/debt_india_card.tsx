@@ -35,7 +35,7 @@ export function DebtIndiaCard({ amount, returnToOrigin }: DebtIndiaCardProps) {
         {money(amount)}
       </b>
       <button
-        className={styles.pay}
+        className={`filled ${styles.pay}`}
         disabled={isPaying}
         onClick={() => askToPayDebt('india', amount, () => void cancelDebt.cancelDebtV2(amount, returnToOrigin))}
       >
