@@ -1,8 +1,8 @@
 import { randomInt } from 'node:crypto'
-import { createMembership, expiredMemberPhone } from '../data/memberships.ts'
+import { createMembership } from '../data/memberships.ts'
 import { refuse, type Request, type Routes } from '../routes.ts'
-import { perWorld, type World } from '../world.ts'
-import { customerOf, findCustomer } from './auth.ts'
+import { perWorld } from '../world.ts'
+import { customerOf } from './auth.ts'
 import { readPage } from './web_pages.ts'
 
 // The members' club. Memberships to try:
@@ -27,10 +27,7 @@ const refusals: Record<string, string> = {
 /** Linkings that wait for their code, by customer. */
 const linkings = perWorld(() => new Map<string, { number: string; code?: string }>())
 
-/** The page of the club that was opened last. */
-const visits = perWorld((): { page?: string } => ({}))
-
-export const clubCode = (world: World) => [...linkings(world).values()].at(-1)?.code
+export const clubCode = (world: Request['world']) => [...linkings(world).values()].at(-1)?.code
 
 interface Step {
   step: 1 | 2 | 3
@@ -68,18 +65,7 @@ export const club: Routes = {
   },
 
   /** Buying, renewing, help, and where a payment ends. */
-  'GET /stand-in/pages/club/:page': ({ world, params: { page } }) => {
-    const visit = visits(world)
-    if (page === 'gracias' && visit.page === 'renovar') renewMembership(world)
-    visit.page = page
-    return readPage('club')
-  },
-}
-
-/** The club's pages don't know who looks at them, but only one customer has something to renew. */
-function renewMembership(world: World): void {
-  const memberships = findCustomer(world, expiredMemberPhone)?.settings.memberships
-  if (memberships?.pricesmart) memberships.pricesmart = createMembership(memberships.pricesmart.membership_number)
+  'GET /stand-in/pages/club/:page': () => readPage('club'),
 }
 
 function refuseAs(code: string, with_ = 'generalValidation'): never {

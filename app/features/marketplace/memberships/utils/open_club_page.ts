@@ -21,6 +21,7 @@ export function priceSmartFunctionRenew(): void {
   if (!url) return
   open(url, translate('pricesmart_renew_action'), async () => {
     await wait(5000)
+    void injector.get(UserProfileCubit).userCheckRetry()
     utilShowCustomNotification(translate('pricesmart_pay_success'), translate('pricesmart_settings'))
   })
 }

@@ -1,7 +1,9 @@
 import paste from '@/assets/icons/paste.png'
 import logo from '@/assets/images/pricesmart_logo.png'
-import { useScreenName } from '@/app/shared/analytics/use_screen_name'
+import { useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
+import { UserProfileCubit } from '@/app/features/profile/presentation/cubit/user_profile_cubit'
+import { useScreenName } from '@/app/shared/analytics/use_screen_name'
 import { SharedInternetMessageProvider } from '@/app/shared/presentation/widgets/internet/shared_internet_message_provider'
 import { PageHeader } from '@/app/shared/presentation/widgets/page_header/page_header'
 import { utilDateFormat } from '@/app/utils/time/date_texts'
@@ -16,6 +18,8 @@ import styles from './info_membership_page.module.css'
 /** The membership that the customer has linked, and the way to the shops of the club. */
 export default function InfoMembershipPage() {
   useScreenName('zuvi_page_membership_pricesmart')
+  // The customer may still be on the way, or renew from here.
+  useCubitState(UserProfileCubit)
   const membership = getActiveMemberShip()
   const isExpired = isExpiredMembership(membership)
   return (
