@@ -34,6 +34,7 @@ import { DeeplinksCubit } from '../presentation/cubit/deeplinks_cubit'
 import { DeeplinksStateError } from '../presentation/cubit/deeplinks_state'
 import { UrlcubitCubit } from '../presentation/cubit/urlcubit_cubit'
 import { UrlcubitStateLoaded } from '../presentation/cubit/urlcubit_state'
+import { coverWhile } from '@/app/shared/presentation/widgets/overlay/cover_while'
 import { readDeeplink } from './deeplink'
 import { notifyOfLink } from './notify_of_link'
 
@@ -97,7 +98,7 @@ async function openMerchant(id: string, isLast: () => boolean): Promise<void> {
   if (!isLast()) return
   if (!isPlaceKnown) return void notifyOfLink(translate('location_not_avaliable'), { duration: 8000 })
   const deeplinks = injector.get(DeeplinksCubit)
-  const outcome = await deeplinks.getMerchantById(id)
+  const outcome = await coverWhile(deeplinks.getMerchantById(id))
   if (!isLast() || !outcome) return
   if (outcome instanceof DeeplinksStateError) return tellFailure()
   // Home tells why it stays closed.
@@ -130,9 +131,11 @@ async function findDeliveryPlace(): Promise<boolean> {
 async function openCorporateItem(corporateId: string, parentItemId: string, isLast: () => boolean): Promise<void> {
   const items = injector.get(MerchantListCorporateItemsCubit)
   const tabs = injector.get(TabsnavigationCubit)
-  await findDeliveryPlace()
+  const isPlaceKnown = await findDeliveryPlace()
   if (!isLast()) return
-  await items.initialize(corporateId, parentItemId)
+  const search = items.initialize(corporateId, parentItemId)
+  // Without a place, it leads to the phone's settings.
+  await (isPlaceKnown ? coverWhile(search) : search)
   if (!isLast()) return
   const { state } = items
   if (state instanceof MerchantListCorporatItemStateItemEmptyError) {

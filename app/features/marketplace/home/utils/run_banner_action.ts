@@ -6,8 +6,7 @@ import { DeeplinksStateLoaded } from '@/app/features/deeplinks/presentation/cubi
 import { utilsNavigationUri } from '@/app/features/deeplinks/utils/utils_navigation_uri'
 import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
 import { handleMembershipValidationsOnNavigation } from '@/app/features/marketplace/memberships/utils/membership_gate'
-import { OverlayDialogCubit } from '@/app/shared/presentation/cubit/overlay_dialog_cubit'
-import { activateLoadingOverlay } from '@/app/shared/presentation/widgets/overlay/activate_loading_overlay'
+import { coverWhile } from '@/app/shared/presentation/widgets/overlay/cover_while'
 import { openOutside } from '@/app/utils/navigation/open_outside'
 import { utilShowDeeplinksDialog } from '@/app/utils/navigation/util_show_deeplinks_dialog'
 import { ActionType, BannerTarget, type Banners } from '@/app/features/marketplace/merchants/data/models/banners'
@@ -47,21 +46,12 @@ function openMerchants(banner: Banners): void {
 async function openMerchant(banner: Banners): Promise<void> {
   new ZuviAnalytics().logBannerMerchant(banner)
   const [id] = banner.actionSettings?.merchantsList ?? []
-  const found = id === undefined ? undefined : await findMerchant(id)
+  const found = id === undefined ? undefined : await coverWhile(injector.get(DeeplinksCubit).getMerchantById(id))
   // The list asks for the place that is missing.
   if (!injector.get(LocationManagerCubit).location) openMerchants(banner)
   else if (!(found instanceof DeeplinksStateLoaded)) void utilShowDeeplinksDialog()
   else {
     injector.get(DeeplinksCubit).select(found)
     handleMembershipValidationsOnNavigation(() => void ZuviRouter.router.push('/merchant_details'), found.merchant)
-  }
-}
-
-async function findMerchant(id: string) {
-  const uncover = activateLoadingOverlay(injector.get(OverlayDialogCubit))
-  try {
-    return await injector.get(DeeplinksCubit).getMerchantById(id)
-  } finally {
-    await uncover({ pAwait: false })
   }
 }
