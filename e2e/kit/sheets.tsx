@@ -1,4 +1,8 @@
+import { useState } from 'react'
+import exclamationError from '@/assets/images/exclamation_error.png'
+import { others } from '@/app/shared/domain/others'
 import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
+import { ReasonForm } from '@/app/shared/presentation/widgets/reasons/reason_form'
 import {
   BottomSheetSize,
   showZuviBottomSheet,
@@ -41,6 +45,15 @@ const openers = {
       ),
       { bottomSheetSize: BottomSheetSize.dynamic, showHeader: false, resizeToAvoidBottomInset: true },
     ),
+  'Reasons to choose from': () =>
+    showZuviBottomSheet(
+      (close) => (
+        <KeyboardDoneOption textColor="var(--error)">
+          <Reasons close={close} />
+        </KeyboardDoneOption>
+      ),
+      { title: 'Cancelar orden', isDismissible: false, resizeToAvoidBottomInset: true },
+    ),
   'Plain, over grey': () => utilShowBottomSheet(() => <p style={padded}>Hola</p>),
   'Card and way out': () =>
     showZuviCupertinoModal((close) => (
@@ -52,6 +65,30 @@ const openers = {
         }
       />
     )),
+}
+
+function Reasons({ close }: { close: () => void }) {
+  const [selectedReason, setSelectedReason] = useState('')
+  const [otherReason, setOtherReason] = useState('')
+  return (
+    <ReasonForm
+      sign={<img src={exclamationError} height={70} alt="" />}
+      title="Cancelamos tu orden"
+      question="¿Qué pasó?"
+      color="var(--error)"
+      reasons={['Tarda mucho', 'Me equivoqué de dirección', others]}
+      selectedReason={selectedReason}
+      onSelectReason={setSelectedReason}
+      otherReason={otherReason}
+      onChangeOtherReason={setOtherReason}
+      hintText="Cuéntanos"
+      maxLength={100}
+    >
+      <div style={padded}>
+        <SharedAcceptBtn text="Enviar" isEnabled={selectedReason !== ''} onTap={close} />
+      </div>
+    </ReasonForm>
+  )
 }
 
 export default function Sheets() {
