@@ -6,7 +6,7 @@ import type { EnumOrderStatus } from './enums/enum_order_status'
 import type { EnumOrderType } from './enums/enum_order_type'
 import { MarketOrderPageComeFromEnum } from './enums/market_order_page_come_from_enum'
 
-const OrderPage = lazyPage(() => import('./presentation/pages/order_page'))
+export const OrderPage = lazyPage(() => import('./presentation/pages/order_page'))
 const OrderRouteDetailsPage = lazyPage(() => import('./presentation/pages/order_route_details_page'))
 
 /** Where the customer comes from, and what is known of the order before its page has fetched it. */

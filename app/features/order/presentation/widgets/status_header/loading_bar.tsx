@@ -16,7 +16,7 @@ interface LoadingBarProps extends LoadingLinearBarProps {
 export function LoadingBar({ title, subtitle, hasDebt = false, rating, ...bar }: LoadingBarProps) {
   return (
     <header className={styles.header}>
-      <h2>
+      <h2 aria-live="polite">
         {title}
         {hasDebt && <small>{translate('with_debt')}</small>}
       </h2>

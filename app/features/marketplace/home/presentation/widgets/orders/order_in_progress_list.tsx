@@ -4,6 +4,7 @@ import { translate } from '@/app/core/localization/translate'
 import { ZuviRouter } from '@/app/core/routes/router'
 import type { OrderModel } from '@/app/features/order/data/models/order_model'
 import { isOrderInACompletedState } from '@/app/features/order/enums/enum_order_status'
+import { OrderPage } from '@/app/features/order/pages'
 import { OrdersInProgressCubit } from '@/app/features/order/presentation/cubit/orders_in_progress_cubit'
 import { orderBy } from '@/app/utils/merchants/order_by'
 import { useReconnected } from '@/app/utils/hooks/use_reconnected'
@@ -26,6 +27,9 @@ export default function OrderInProgressList() {
   useCubitListener(FeatureCubit, (state) => void (state instanceof FeatureStateInitial && cubit.getOrders()))
 
   const isOpen = latestOf(orders).length > 0
+  useEffect(() => {
+    if (isOpen) OrderPage.load().catch(() => {})
+  }, [isOpen])
   // What folds still shows the last orders.
   const [drawn, setDrawn] = useState(orders)
   if (isOpen && orders !== drawn) setDrawn(orders)
