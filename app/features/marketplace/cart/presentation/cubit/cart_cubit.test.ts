@@ -184,6 +184,21 @@ test('a database that does not answer keeps nobody from shopping', async () => {
   expect([uidsOf(cart), cart.merchant]).toEqual(['new', ana])
 })
 
+test('a customer who leaves while the database does not answer leaves no cart behind', async () => {
+  vi.useFakeTimers()
+  let answer: (stored: object) => void = () => {}
+  const deleteCart = vi.fn()
+  const getCart = () => new Promise((resolve) => (answer = resolve))
+  const repository = { getCart, upsertCart: async () => ({}), deleteCart } as unknown as ICartRepository
+  const cart = new CartCubit(repository, null!)
+  await vi.advanceTimersByTimeAsync(6000)
+  cart.forgetCustomer()
+  answer({ value: { cartItems: [lineOf('old', 1)], merchant: ana, color: 0, apisVersion: EnumApisVersion.v3 } })
+  await vi.advanceTimersByTimeAsync(0)
+  expect(uidsOf(cart)).toBe('')
+  expect(deleteCart).toHaveBeenCalledOnce()
+})
+
 test('amounts are added in cents', async () => {
   const { cart } = create()
   await cart.restored

@@ -3,7 +3,6 @@ import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
 import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
 import { Cubit, type Leaving } from '@/app/core/cubit/cubit'
 import type { V3ItemAttachmentOrOptionNotAvailableFailure } from '@/app/core/error/failures'
-import { preferences } from '@/app/core/preferences/preferences'
 import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
 import { IMerchantDetailsRepository } from '@/app/features/marketplace/merchants/data/repositories/merchant_details_repository'
 import { argbOf, HexColor } from '@/app/utils/text/hex_color'
@@ -31,6 +30,9 @@ export class CartCubit extends Cubit<CartState> {
   /** The stored cart is back. Whoever decides by what the cart holds waits for this, as all changes do. */
   readonly restored: Promise<void>
   #isRestored = false
+  #isRead = false
+  /** The customer has left before the stored cart was back. */
+  #isLeft = false
 
   constructor(
     private readonly repository: ICartRepository,
@@ -62,15 +64,16 @@ export class CartCubit extends Cubit<CartState> {
   }
 
   async getCacheCart(): Promise<void> {
-    const { userId } = preferences
     const { value: stored } = await this.repository.getCart()
-    // Who could not wait for it may have begun another, or left.
-    if (!stored || this.cartItems.length > 0 || userId !== preferences.userId) return
+    this.#isRead = true
+    // Who could not wait for it may have begun another.
+    if (!stored || this.cartItems.length > 0) return
     this.merchant = stored.merchant
     this.cartItems = stored.cartItems
     this.color = HexColor(stored.color.toString(16))
     this.apisVersion = stored.apisVersion
     this.calculateCartPrice()
+    if (this.#isLeft) this.#forget()
     void wait(5000).then(() => this.#publish())
   }
 
@@ -137,9 +140,12 @@ export class CartCubit extends Cubit<CartState> {
   /** Clears the cart at a logout. What the older backend sells can be ordered by whoever signs in next. */
   override forgetCustomer({ mayReturn = false }: Leaving = {}): void {
     if (mayReturn) return
-    this.#change(() => {
-      if (this.cartItems.length > 0 && this.apisVersion === EnumApisVersion.v3) this.clearCart()
-    })
+    this.#isLeft = !this.#isRead
+    this.#forget()
+  }
+
+  #forget(): void {
+    if (this.cartItems.length > 0 && this.apisVersion === EnumApisVersion.v3) this.#empty()
   }
 
   /** Recalculates the total and stores the cart. */
