@@ -85,7 +85,6 @@ const pictures = [
   ['assets/icons/account-warning.png', 33, accountWarning(quiet)],
 
   ['assets/images/fill.png', 60, star('#F4B740')],
-  ['assets/images/non.png', 60, star('#D9DBE9')],
   ...ratings,
 
   ['assets/images/BG-SLIDE1.png', 412, ride],

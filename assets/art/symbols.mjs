@@ -75,7 +75,7 @@ export const filter = svg(
 )
 /** Five of them, side by side, are a rating. */
 export const star = (colour) =>
-  svg(180, 174, path(starPath(90, 92, 74), colour, `stroke="${colour}" stroke-width="28" stroke-linejoin="round"`))
+  svg(180, 180, path(starPath(90, 94, 58), colour, `stroke="${colour}" stroke-width="22" stroke-linejoin="round"`))
 export function starPath(x, y, radius) {
   const corner = (i) => {
     const r = i % 2 ? radius * 0.53 : radius

@@ -1,3 +1,4 @@
+import { wait } from '@/app/utils/time/wait'
 import { isValidElement, lazy, useState, type ComponentType, type ReactNode } from 'react'
 
 type Load<Props> = () => Promise<{ default: ComponentType<Props> }>
@@ -45,8 +46,12 @@ export function missingPageOf(content: ReactNode): Page | undefined {
   return page ? (page.isLoaded() ? undefined : page) : missingPageOf(content.props.children)
 }
 
+/** Long enough for the pictures in sight. A page that is opened earlier brings its own code. */
+const restMs = 1500
+
 /** Brings the code of all pages in, one after the other and in idle moments, so that opening one waits for nothing. */
 export async function loadPages(): Promise<void> {
+  await wait(restMs)
   for (const page of pages.toSorted((a, b) => Number(b.isNext) - Number(a.isNext))) {
     await new Promise((resolve) => requestIdleCallback(resolve))
     await page.load().catch(() => {})
