@@ -2,7 +2,7 @@ import { injector } from '@/app/core/DI/service_locator'
 import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
 import { HttpClient } from '@/app/core/http/http_client'
 import { AppLogger } from '@/app/core/logger/zuvi_logger'
-import { anything, field, readableOf, type Readable } from '@/app/core/model/readers'
+import { anything, listOf, readableOf, type Readable } from '@/app/core/model/readers'
 import { RecordPage } from '@/app/features/marketplace/merchants/data/models/record_page'
 import { textOf } from '@/app/core/model/value'
 import { deliveryPosition } from '@/app/core/preferences/delivery_position'
@@ -67,7 +67,7 @@ const forItems: Search<MerchantItemModel> = {
   pagesUrl: AppEndpoints.searchItems,
   categoryKey: 'business_category',
   entry: MerchantItemModel,
-  bodyOf: field('0', anything),
+  bodyOf: (answer) => listOf(anything)(answer)[0],
 }
 
 export class SearchHomeRemoteSource implements ISearchHomeRemoteSource {
