@@ -2,6 +2,8 @@ import { registerPlugin } from '@capacitor/core'
 import { SecureStorage } from '@aparajita/capacitor-secure-storage'
 import type { AppPlugin } from '@capacitor/app'
 import type { SplashScreenPlugin } from '@capacitor/splash-screen'
+import { settings } from '@/app/core/constanst/app_environment'
+import { BrowserConnectivity } from '../connectivity'
 import type { Device } from '../device'
 import { KeyValueStore } from '../key_value_store'
 import { AndroidLinks } from './links'
@@ -34,6 +36,8 @@ export const android: Partial<Device> = {
   secureStore: new AndroidSecureStore(),
   information: new AndroidInformation(),
   requests: new AndroidRequests(),
+  // The package itself answers for every path of its own, so a path means one of the backend.
+  connectivity: new BrowserConnectivity(new URL(settings.connectivityCheck, settings.baseGoZuvi || location.href).href),
   links: new AndroidLinks(),
   location: new AndroidLocation(),
   sharing: new AndroidSharing(),
