@@ -7,7 +7,9 @@ test('the order history can be narrowed, and an order that ends on its page move
   await signIn(page)
   const { placeOrder, moveOrder } = standIn(page)
   const order = await placeOrder({ shop: 'el-muelle', goods: 'Ceviche mixto x2' })
-  await page.goto('#/profile/order_history')
+  await page.goto('#/home')
+  await page.getByRole('button', { name: 'Tu cuenta' }).tap()
+  await page.getByRole('navigation').getByRole('button', { name: 'Tus órdenes' }).tap()
   const card = page.getByRole('button', { name: `#${order.order_id}` })
   await card.getByText('Confirmando tu orden').waitFor()
 
