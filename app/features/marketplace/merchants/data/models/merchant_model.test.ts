@@ -1,6 +1,10 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { MerchantPairCategoryItems } from '@/app/features/marketplace/merchant_item/data/models/merchant_pair_category_items'
-import { utilGetNextCatalog } from '../../utils/util_next_catalog'
+import {
+  itemFoundWith,
+  utilGetMerchantsWithNextCatlogsAvailable,
+  utilGetNextCatalog,
+} from '../../utils/util_next_catalog'
 import { DayModelEnum, ItemCatalog } from './item_catalog'
 import { MerchantDiscounts } from './merchant_discounts'
 import { MerchantModel } from './merchant_model'
@@ -67,4 +71,14 @@ test.each([
   ['not again next week', [slot('WE', 700)], undefined],
 ])('the next slot of a catalogue is %s', (_, schedule, index) => {
   expect(utilGetNextCatalog(new ItemCatalog({ schedule }))).toBe(index && schedule[index])
+})
+
+test('an item that was found with a merchant is on sale when the catalogue of that one is', () => {
+  const itemCatalog = { schedule: [{ day: 'WE', start_time: 730, end_time: 800 }] }
+  const find = (isInTimeCatalog: boolean) => {
+    const merchant = MerchantModel.fromJson({ _id: 'm', item, isInTimeCatalog, itemCatalog })
+    return itemFoundWith(utilGetMerchantsWithNextCatlogsAvailable([merchant])[0]!)!
+  }
+  expect([find(false), find(true)].map((found) => found.isCatalogInSchedule)).toEqual([false, true])
+  expect(utilGetNextCatalog(find(false).catalogSchedule)).toMatchObject({ startTime: 730 })
 })
