@@ -50,10 +50,11 @@ function create({ v2 = 'paid', v3 = 'paid', cards = [good] }: Record<string, str
     {} as IOrdersRepository,
     wallet as unknown as IWalletRepository,
   )
-  const debtInfo = { getDebtInfo: async () => ({ value: 20 }), getUserDebtDetailed: vi.fn() }
+  const state: { debtInfo?: AllDebtInfoModel } = {}
+  const debtInfo = { state, getDebtInfo: async () => ({ value: 20 }), getUserDebtDetailed: vi.fn() }
   const cardList = new CardListCubit(wallet as unknown as IWalletRepository)
   const cubit = new CancelDebtCubit(repository, debtInfo as unknown as DebtInfoCubit, cardList)
-  return { cubit, cancelV3Debt, updateCustomerVault }
+  return { cubit, debtInfo, cancelV3Debt, updateCustomerVault }
 }
 
 const owing = (debtIndia: number, debtPanama: number) =>
@@ -125,4 +126,18 @@ test('nothing is charged while a payment runs, and nobody hears of the payment o
   await first
   expect(cancelV3Debt).toHaveBeenCalledTimes(1)
   expect(told(cubit)).toBe('CancelDebtStateInitial')
+})
+
+test('a payment whose answer is lost counts when less is owed afterwards', async () => {
+  const { cubit, debtInfo } = create({ v3: 'failed' })
+  const debts = owing(0, 27.63)
+  debtInfo.state.debtInfo = debts
+  await cubit.cancelAllDebts(debts)
+  expect(told(cubit)).toBe('paid 7.63, owing 20')
+  debtInfo.getDebtInfo = async () => ({ value: 0 })
+  await cubit.cancelAllDebts(debts)
+  expect(told(cubit)).toBe('paid 27.63')
+  debtInfo.getDebtInfo = async () => ({ value: 27.63 })
+  await cubit.cancelAllDebts(debts)
+  expect(told(cubit)).toBe('CancelDebtStateError')
 })

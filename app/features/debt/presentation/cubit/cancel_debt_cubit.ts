@@ -79,12 +79,23 @@ export class CancelDebtCubit extends Cubit<CancelDebtState> {
     const payment = (this.#payment = {})
     this.listenDebtFrom = from
     this.emit(new CancelDebtStateLoading(isV2Payment))
-    const outcome = await pay()
+    const owed = this.debtInfo.state.debtInfo?.totalDebt
+    let outcome = await pay()
+    if (outcome instanceof CancelDebtStateError) outcome = (await this.#paidAfterAll(owed)) ?? outcome
     if (payment !== this.#payment) return
     // Another card may be the default one now, and less be owed.
     void this.cardList.getAllCardsKeepingSelected()
     void this.debtInfo.getUserDebtDetailed()
     this.emit(outcome)
+  }
+
+  /** A payment may have gone through although its answer was lost. */
+  async #paidAfterAll(owed = 0): Promise<CancelDebtState | undefined> {
+    const { value: pending } = await this.debtInfo.getDebtInfo()
+    if (pending === undefined || pending >= owed) return undefined
+    const paid = sumOf([owed, -pending])
+    if (pending > 0) return new CancelDebtStateDebtParciallyPaid(pending, paid)
+    return new CancelDebtStateLoaded(paid, this.listenDebtFrom === EnumListenDebtFrom.debtDetail)
   }
 
   /** Gives what speaks against paying with a card. */

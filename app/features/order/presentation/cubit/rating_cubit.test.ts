@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { ServerFailure } from '@/app/core/error/failures'
 import type { Result } from '@/app/utils/calls/repository_generic_function'
+import { FeedbackModel } from '../../data/models/feedback_model'
 import { MarketOrderModel } from '../../data/models/market_order_model'
 import { getOrderFromJson } from '../../data/models/order_model'
 import { OrderRatingModel } from '../../data/models/order_rating_model'
@@ -13,7 +14,7 @@ const order = getOrderFromJson({ _id: 'o', order_id: 7, type: 'merchant', order_
 
 async function create({ tips = { value: [1, 2.5] } }: { tips?: Result<readonly number[]> } = {}) {
   const repository = {
-    getFeedback: async () => ({ value: undefined }),
+    getFeedback: vi.fn<IRatingRepository['getFeedback']>(async () => ({ value: undefined })),
     getBaksheesh: async () => tips,
     getCourierRaiting: async () => ({ value: offered }),
     getMarketRaiting: async () => ({ value: offered }),
@@ -82,6 +83,17 @@ test('an order is rated once, both parties with the tip that was shown', async (
   expect(order).toBeInstanceOf(MarketOrderModel)
   expect(cubit.state.feedback?.rating).toBe(4)
   await vi.waitFor(() => expect(told).toHaveBeenCalledExactlyOnceWith('o'))
+})
+
+test('a rating whose answer is lost is not sent again once it is there', async () => {
+  const { cubit, repository } = await create()
+  cubit.setStars('courier', 5)
+  cubit.setTip(250)
+  repository.sendFeedbackMerchant.mockResolvedValueOnce({ failure: new ServerFailure() })
+  const feedback = { orderId: '7', rating: 5, ratingType: 'STARS', amount: 2.5, tags: [], comment: '' }
+  repository.getFeedback.mockResolvedValueOnce({ value: new FeedbackModel(feedback) })
+  expect(await cubit.sendFeedback(order)).toBe(true)
+  expect(cubit.state.step).toBe('sent')
 })
 
 test('without everything that it needs the question can only be asked later', async () => {

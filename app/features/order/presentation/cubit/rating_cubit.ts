@@ -65,7 +65,9 @@ export class RatingCubit extends Cubit<RatingState> {
     const { failure } = isOfShop
       ? await this.repository.sendFeedbackMerchant(merchant, courier, order)
       : await this.repository.sendFeedback(courier)
-    if (failure) {
+    // Only the answer may have got lost: the tip must not be charged again.
+    const hasArrived = !failure || (await this.repository.getFeedback(order)).value !== undefined
+    if (!hasArrived) {
       this.#change({ step: 'ready' })
       return false
     }
