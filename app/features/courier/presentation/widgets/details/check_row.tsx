@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react'
-import { AppIcons } from '@/zuvi_ds/icons/app_icons'
-import { Icon } from '@/zuvi_ds/icons/icon'
+import { WalletCheckIcon } from '@/app/shared/presentation/widgets/buttons/wallet_check_icon'
 import styles from './check_row.module.css'
 
 interface CheckRowProps {
@@ -18,9 +17,7 @@ export function CheckRow({ role, isChecked, onTap, leading, children }: CheckRow
     <button className={styles.row} role={role} aria-checked={isChecked} onClick={onTap}>
       {leading}
       <span className="grow">{children}</span>
-      <span className={styles.tick}>
-        <Icon icon={AppIcons.check} size={20} />
-      </span>
+      <WalletCheckIcon color="var(--brand)" isSelected={isChecked} />
     </button>
   )
 }

@@ -6,7 +6,7 @@ import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
 import { EnumPaymentMethodsToShow } from '../../../enums/enum_payment_methods_to_show'
 import { CardListCubit } from '../../cubit/card_list_cubit'
-import { WalletCheckIcon } from './wallet_check_icon'
+import { WalletCheckIcon } from '@/app/shared/presentation/widgets/buttons/wallet_check_icon'
 import { YappyHelp } from './yappy_help'
 import styles from './wallet_yappy_payment_method_card.module.css'
 
