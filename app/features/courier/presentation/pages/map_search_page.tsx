@@ -11,9 +11,8 @@ import { SearchMapCubit } from '@/app/features/location/presentation/cubit/searc
 import { LocationSearchBody } from '@/app/features/location/presentation/widgets/location_search_body'
 import { LocationSearchInput } from '@/app/features/location/presentation/widgets/location_search_input'
 import { FavoriteLocationsListCubit } from '@/app/features/profile/presentation/cubit/favorite_locations_list_cubit'
-import { OverlayDialogCubit } from '@/app/shared/presentation/cubit/overlay_dialog_cubit'
 import { SharedSelectMap } from '@/app/shared/presentation/widgets/location/shared_select_map'
-import { activateLoadingOverlay } from '@/app/shared/presentation/widgets/overlay/activate_loading_overlay'
+import { coverWhile } from '@/app/shared/presentation/widgets/overlay/cover_while'
 import { closeKeyboard } from '@/app/utils/touch/close_keyboard'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { pickOnMap } from '../../utils/map_route_router'
@@ -35,7 +34,6 @@ interface MapSearchPageProps {
 export default function MapSearchPage({ letter, position, isOverMap }: MapSearchPageProps) {
   useScreenName('zuvi_page_courier_search')
   const route = useCubit(RouteMapCubit)
-  const overlay = useCubit(OverlayDialogCubit)
   const favorites = useCubit(FavoriteLocationsListCubit)
   const close = useClosePage<LocationAndAddress>()
   const isChecking = useRef(false)
@@ -58,9 +56,7 @@ export default function MapSearchPage({ letter, position, isOverMap }: MapSearch
     closeKeyboard()
     if (route.isPositionAdjacentToRoutePoint(location)) return tellRefusal('point_repeat_map_edit')
     isChecking.current = true
-    activateLoadingOverlay(overlay)
-    const isCovered = await route.isLocationWithinCoverage(location)
-    await overlay.closeOverlay({ pAwait: false })
+    const isCovered = await coverWhile(route.isLocationWithinCoverage(location))
     close(new LocationAndAddress(location, address, instructions, type, isCovered))
   }
   const selectOnMap = async () => {
