@@ -13,6 +13,7 @@ test('an order lives on home and on its page until it is delivered, also through
   await page.goto('#/home')
   const { placeOrder, moveOrder } = standIn(page)
   const order = await placeOrder({ shop: 'el-muelle', goods: 'Ceviche mixto x2 (Sin cebolla)' })
+  await moveOrder(order, 'new')
   const card = page.getByRole('button', { name: `#${order.order_id}` })
   await card.getByText('Confirmando tu orden').waitFor()
   await moveOrder(order)
