@@ -44,7 +44,9 @@ export function ReasonForm(props: ReasonFormProps) {
               onClick={() => onSelectReason(reason)}
             >
               <span className="grow">{reason}</span>
-              <Icon icon={AppIcons.check} size={14} className={styles.tick} />
+              <span className={styles.tick}>
+                <Icon icon={AppIcons.check} size={14} />
+              </span>
             </button>
           ))}
         </div>
