@@ -55,6 +55,15 @@ test('of what is deleted nothing stays in the file', async () => {
   expect(holdsText()).toBe(false)
 })
 
+test('of a customer who leaves, neither searches nor places stay', async () => {
+  const database = new MemoryDatabase()
+  await database.execute("INSERT INTO searches(query) VALUES ('prueba de embarazo')")
+  await database.execute("INSERT INTO recent_locations(address) VALUES ('Apto. 12B')")
+  await database.forgetCustomer()
+  const left = await database.execute('SELECT query FROM searches UNION SELECT address FROM recent_locations')
+  expect(left).toEqual([])
+})
+
 test('a file of an older version gets what it lacks and keeps its rows', async () => {
   const files = new Map<string, Uint8Array>()
   await new MemoryDatabase(files).transaction(async (execute) => {

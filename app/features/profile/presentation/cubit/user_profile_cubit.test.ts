@@ -37,7 +37,9 @@ function create() {
     logout: async (token: string) => void steps.push(`logout ${token}`),
   }
   const socket = { dispose: step('dispose'), initSocket: () => void steps.push(`connect ${preferences.token}`) }
-  const cubit = new UserProfileCubit(repository as unknown as ILoginRepository, socket as unknown as SocketRepository)
+  const cubit = new UserProfileCubit(repository as unknown as ILoginRepository, socket as unknown as SocketRepository, {
+    forgetCustomer: async () => void steps.push('clear'),
+  })
   const corporate = new UserProfileCorporateCubit(repository as unknown as ILoginRepository, cubit)
   return { cubit, corporate, repository, steps, logs }
 }
@@ -92,7 +94,7 @@ test('a logout ends the session and has every holder forget the customer, whatev
   cubit.emitUser(ana)
 
   const guest = AppEndpoints.socketJWToken
-  expect(steps).toEqual(['dispose', `connect ${guest}`, 'logout ana'])
+  expect(steps).toEqual(['dispose', `connect ${guest}`, 'clear', 'logout ana'])
   expect(wallet.state).toBe('empty')
   expect(cubit.state).toBeInstanceOf(UserProfileStateLogout)
   expect([cubit.user, cubit.bankAccount, preferences.userId, preferences.isLogged]).toEqual([

@@ -3,7 +3,9 @@ import { v1 as newId } from 'uuid'
 import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
 import { Cubit, forgetCustomer } from '@/app/core/cubit/cubit'
 import { device } from '@/app/core/device/device'
+import { AppLocalDatabase } from '@/app/core/local_database/app_local_database'
 import { LocalDateTime } from '@/app/core/model/local_date_time'
+import { AppLogger } from '@/app/core/logger/zuvi_logger'
 import { preferences } from '@/app/core/preferences/preferences'
 import { SocketRepository } from '@/app/core/socket/socket_repository'
 import { refreshDebts } from '@/app/features/debt/utils/refresh_debts'
@@ -37,6 +39,7 @@ export class UserProfileCubit extends Cubit<UserProfileState> {
   constructor(
     private readonly repository: ILoginRepository,
     private readonly socket: SocketRepository,
+    private readonly database: Pick<AppLocalDatabase, 'forgetCustomer'>,
     /** Something else is to be fetched whenever the customer has been. */
     private readonly onUserCheck?: () => void,
   ) {
@@ -131,7 +134,9 @@ export class UserProfileCubit extends Cubit<UserProfileState> {
     forgetCustomer({ mayReturn: hasExpired })
     void this.socket.initSocket()
     this.emit(new UserProfileStateLogout())
-    if (!hasExpired) await this.repository.logout(token)
+    if (hasExpired) return
+    this.database.forgetCustomer().catch((error) => AppLogger.error('What the customer left behind', error))
+    await this.repository.logout(token)
   }
 
   override forgetCustomer(): void {
@@ -153,5 +158,11 @@ function firstBankAccountOf({ billing }: CustomerUserModel): BankAccounts | unde
 
 injector.registerLazySingleton(
   UserProfileCubit,
-  (get) => new UserProfileCubit(get(ILoginRepository), get(SocketRepository), () => void refreshDebts()),
+  (get) =>
+    new UserProfileCubit(
+      get(ILoginRepository),
+      get(SocketRepository),
+      get(AppLocalDatabase),
+      () => void refreshDebts(),
+    ),
 )
