@@ -1,3 +1,4 @@
+import { preferences } from '@/app/core/preferences/preferences'
 import question from '@/assets/icons/question.png'
 import yappyLogo from '@/assets/icons/yappy_logo.png'
 import { CubitProvider } from '@/app/core/cubit/cubit_provider'
@@ -47,7 +48,8 @@ async function cancel(order: OrderModel, page: OrderCubit, cubit: CancelOrderCub
   const outcome = await cubit.cancelOrder(order)
   close()
   await wait(outcome === 'too late' ? 3000 : 100)
-  if (page.isClosed) return
+  // A session that has ended says so itself.
+  if (page.isClosed || !preferences.isLogged) return
   if (outcome === 'cancelled') {
     const latest = page.order ?? order
     // The news of it may have come first, and tell more.
