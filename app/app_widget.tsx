@@ -1,7 +1,8 @@
 import { useEffect } from 'react'
+import { keepFieldInSight } from '@/app/utils/touch/keep_field_in_sight'
 import { RootCubitProvider } from './core/cubit/cubit_provider'
-import { injector } from './core/DI/service_locator'
 import { device } from './core/device/device'
+import { injector } from './core/DI/service_locator'
 import { ZuviRouter } from './core/routes/router'
 import { RouterView } from './core/routes/router_view'
 import { followGroundOfStatusBar } from './core/routes/status_bar'
@@ -9,7 +10,6 @@ import { listenToSystemBack } from './core/routes/system_back'
 import { LocationManagerCubit } from './features/location/presentation/cubit/location_manager_cubit'
 import { liftFirstPicture } from './features/splash/presentation/first_picture'
 import { pages } from './pages'
-import { keepFieldInSight } from '@/app/utils/touch/keep_field_in_sight'
 
 /** The whole app: its pages, on a phone that never turns. */
 export function AppWidget() {

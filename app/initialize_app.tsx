@@ -1,9 +1,9 @@
 import { createRoot, type ErrorInfo } from 'react-dom/client'
 import { AppWidget } from './app_widget'
-import { setupDependencies } from './setup_dependencies'
 import { device } from './core/device/device'
 import { recordUncaught } from './core/error/record_uncaught'
 import { preferences } from './core/preferences/preferences'
+import { setupDependencies } from './setup_dependencies'
 
 /** Brings the app up. Whatever fails in it from here on, and that nothing else catches, is recorded and ends nothing. */
 export async function initializeApp(): Promise<void> {

@@ -2,12 +2,12 @@ import '@/zuvi_ds/tokens.css'
 import '@/zuvi_ds/base.css'
 import type { ComponentType } from 'react'
 import { createRoot } from 'react-dom/client'
-import { setupDependencies } from '@/app/setup_dependencies'
 import { RootCubitProvider } from '@/app/core/cubit/cubit_provider'
 import { preferences } from '@/app/core/preferences/preferences'
 import { ZuviRouter } from '@/app/core/routes/router'
 import { RouterView } from '@/app/core/routes/router_view'
 import { listenToSystemBack } from '@/app/core/routes/system_back'
+import { setupDependencies } from '@/app/setup_dependencies'
 import styles from './kit.module.css'
 
 // Every shared component in its states, to look at and to try: `npm start`, then /e2e/kit.html, or /e2e/kit.html#buttons

@@ -1,3 +1,4 @@
+import { refusals } from '../data/refusals.ts'
 import { describeShop, findShop, type Shop } from '../data/shops.ts'
 import { createBill, type Bill, type CartLine } from '../orders/bill.ts'
 import { describeFare } from '../orders/fare.ts'
@@ -5,7 +6,6 @@ import { createMarketOrder, type MarketOrder, type Payment } from '../orders/mar
 import { isUnpaid } from '../orders/order.ts'
 import { findOrder, moveOrder, ordersOf, placeOrder } from '../orders/orders.ts'
 import { chargeCard, checkCompany, checkDebt, refuseTwin } from '../orders/payment.ts'
-import { refusals } from '../data/refusals.ts'
 import { checkAmounts, checkCart, loseAnswer, refuseByWord } from '../orders/refusals.ts'
 import { refuse, type Request, type Routes } from '../routes.ts'
 import type { World } from '../world.ts'

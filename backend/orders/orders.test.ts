@@ -3,8 +3,8 @@ import { ana, findCustomer } from '../features/auth.ts'
 import { cashOf } from '../features/wallet.ts'
 import { findWorld } from '../world.ts'
 import { createKnownOrder } from './known_orders.ts'
-import { chargeCard } from './payment.ts'
 import { moveOrder, ordersOf, placeOrder } from './orders.ts'
+import { chargeCard } from './payment.ts'
 
 const world = findWorld('stand-in=orders')
 const customer = findCustomer(world, ana)!

@@ -1,3 +1,4 @@
+import { refusals, refusedByBank } from '../data/refusals.ts'
 import type { Customer } from '../features/auth.ts'
 import { cardsOf, cashOf, refusalOf } from '../features/wallet.ts'
 import { refuse } from '../routes.ts'
@@ -6,7 +7,6 @@ import { toCents, toDollars } from './bill.ts'
 import { debtOf, olderDebts } from './debts.ts'
 import { isUnderWay, type Order } from './order.ts'
 import { ordersOf } from './orders.ts'
-import { refusals, refusedByBank } from '../data/refusals.ts'
 
 /** Charges so many cents to a card, after what the customer has left with the service. */
 export function chargeCard(world: World, customer: Customer, id: string | undefined, total: number) {

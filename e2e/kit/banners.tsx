@@ -1,6 +1,6 @@
 import { useState } from 'react'
-import { injector } from '@/app/core/DI/service_locator'
 import { CubitProvider } from '@/app/core/cubit/cubit_provider'
+import { injector } from '@/app/core/DI/service_locator'
 import { AppLockRepositoryImpl } from '@/app/features/app_lock/data/repositories/app_lock_repository'
 import { AppLockedCubit } from '@/app/features/app_lock/presentation/cubit/app_locked_cubit'
 import { InternetCubit } from '@/app/shared/presentation/cubit/internet_cubit'

@@ -1,8 +1,8 @@
-import { AppIcons } from '@/zuvi_ds/icons/app_icons'
-import { Icon } from '@/zuvi_ds/icons/icon'
 import { CustomerCustomHeader } from '@/app/shared/presentation/widgets/header/customer_custom_header'
 import { SharedHeader, SharedHeaderWhite } from '@/app/shared/presentation/widgets/header/shared_header'
 import { PageHeader } from '@/app/shared/presentation/widgets/page_header/page_header'
+import { AppIcons } from '@/zuvi_ds/icons/app_icons'
+import { Icon } from '@/zuvi_ds/icons/icon'
 import styles from '../kit.module.css'
 
 const nothing = () => {}

@@ -1,7 +1,7 @@
 import { useState } from 'react'
-import warning from '@/assets/icons/warning-grey.png'
 import { SharedOptimizedImage } from '@/app/shared/presentation/widgets/images/shared_optimized_image'
 import { SharedUploadBtn } from '@/app/shared/presentation/widgets/images/shared_upload_btn'
+import warning from '@/assets/icons/warning-grey.png'
 import styles from '../kit.module.css'
 
 const box = { width: 100, height: 100, circularProgressColor: 'var(--brand)' }

@@ -1,11 +1,11 @@
 import { useState } from 'react'
-import driver from '@/assets/images/pins/driver.png'
-import pinA from '@/assets/images/pins/pin-a.png'
-import pinB from '@/assets/images/pins/pin-b.png'
 import { ZuviCoordinatesBounds } from '@/app/features/location/data/models/zuvi_coordinates_bounds'
 import { ZuviLatLng } from '@/app/features/location/data/models/zuvi_lat_lng'
 import { LocationMapWidget } from '@/app/features/location/presentation/widgets/map/location_map_widget'
 import { MapImplementation } from '@/app/features/location/presentation/widgets/map/map_implementation'
+import driver from '@/assets/images/pins/driver.png'
+import pinA from '@/assets/images/pins/pin-a.png'
+import pinB from '@/assets/images/pins/pin-b.png'
 
 const from = new ZuviLatLng({ latitude: 8.9772, longitude: -79.5242 })
 const to = new ZuviLatLng({ latitude: 8.988, longitude: -79.5198 })

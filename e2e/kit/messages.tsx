@@ -1,5 +1,3 @@
-import error from '@/assets/images/exclamation_error.png'
-import notice from '@/assets/images/exclamation_add.png'
 import { useCubit } from '@/app/core/cubit/cubit_hooks'
 import { LoadingBtnCubit } from '@/app/shared/presentation/cubit/loading_btn_cubit'
 import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
@@ -7,6 +5,8 @@ import { SharedErrorModalWithLoadableButton } from '@/app/shared/presentation/wi
 import { SharedModal } from '@/app/shared/presentation/widgets/dialogs/shared_modal'
 import { SharedSheetCustomDialog } from '@/app/shared/presentation/widgets/dialogs/shared_sheet_custom_dialog'
 import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
+import notice from '@/assets/images/exclamation_add.png'
+import error from '@/assets/images/exclamation_error.png'
 
 export default function Messages() {
   const loadingBtn = useCubit(LoadingBtnCubit)

@@ -1,5 +1,4 @@
-import pinB from '@/assets/images/pins/pin-b.png'
-import locationEmpty from '@/assets/images/location-empty.png'
+import { ProfileOptionsTile } from '@/app/features/profile/presentation/widgets/profile_options_tile'
 import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
 import { FooterOrderWidget } from '@/app/shared/presentation/widgets/location/footer_order_widget'
 import { HeaderTitleMap } from '@/app/shared/presentation/widgets/location/header_title_map'
@@ -10,8 +9,9 @@ import { SharedInitialInfo } from '@/app/shared/presentation/widgets/location/sh
 import { SharedPinRoute } from '@/app/shared/presentation/widgets/location/shared_pin_route'
 import { SharedSearchResult } from '@/app/shared/presentation/widgets/location/shared_search_result'
 import { SharedSelectMap } from '@/app/shared/presentation/widgets/location/shared_select_map'
-import { ProfileOptionsTile } from '@/app/features/profile/presentation/widgets/profile_options_tile'
 import { wait } from '@/app/utils/time/wait'
+import locationEmpty from '@/assets/images/location-empty.png'
+import pinB from '@/assets/images/pins/pin-b.png'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 
 const nothing = () => {}

@@ -1,6 +1,3 @@
-import lock from '@/assets/icons/down-lock.png'
-import redQuestion from '@/assets/icons/question-red.png'
-import yappy from '@/assets/icons/yappy_logo.png'
 import { useCubit } from '@/app/core/cubit/cubit_hooks'
 import { HomeListeners } from '@/app/features/marketplace/home/presentation/widgets/frame/home_listeners'
 import { OverlayDialogCubit } from '@/app/shared/presentation/cubit/overlay_dialog_cubit'
@@ -8,6 +5,9 @@ import { BtnYappyAssociate } from '@/app/shared/presentation/widgets/dialogs/btn
 import { sharedAlertDialog, yappyAlertDialog } from '@/app/shared/presentation/widgets/dialogs/shared_alert_dialog'
 import { activateLoadingOverlay } from '@/app/shared/presentation/widgets/overlay/activate_loading_overlay'
 import { utilShowOverlayDialog } from '@/app/shared/presentation/widgets/overlay/util_show_overlay_dialog'
+import lock from '@/assets/icons/down-lock.png'
+import redQuestion from '@/assets/icons/question-red.png'
+import yappy from '@/assets/icons/yappy_logo.png'
 
 export default function QuestionsAndOverlays() {
   const overlay = useCubit(OverlayDialogCubit)

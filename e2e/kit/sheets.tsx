@@ -1,5 +1,4 @@
 import { useState } from 'react'
-import exclamationError from '@/assets/images/exclamation_error.png'
 import { others } from '@/app/shared/domain/others'
 import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
 import { ReasonForm } from '@/app/shared/presentation/widgets/reasons/reason_form'
@@ -13,6 +12,7 @@ import {
   showZuviCupertinoModal,
 } from '@/app/shared/presentation/widgets/sheets/zuvi_cupertino_modal'
 import { KeyboardDoneOption } from '@/app/shared/presentation/widgets/wrappers/keyboard_done_option'
+import exclamationError from '@/assets/images/exclamation_error.png'
 
 const padded = { padding: '16px 20px 30px' }
 const rows = Array.from({ length: 40 }, (_, index) => (

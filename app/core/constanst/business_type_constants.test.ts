@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { businessTypes } from '@/app/features/marketplace/merchants/data/models/business_type_model'
-import { HexColor } from '@/app/utils/text/hex_color'
 import { utilGetCategoryItem } from '@/app/utils/merchants/util_get_category_item'
+import { HexColor } from '@/app/utils/text/hex_color'
 import { BusinessTypeConstanst } from './business_type_constants'
 
 const { home, restaurants, supermarkets, shopping, payments, promotions } = BusinessTypeConstanst

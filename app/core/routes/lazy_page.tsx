@@ -1,5 +1,5 @@
-import { wait } from '@/app/utils/time/wait'
 import { isValidElement, lazy, useState, type ComponentType, type ReactNode } from 'react'
+import { wait } from '@/app/utils/time/wait'
 
 type Load<Props> = () => Promise<{ default: ComponentType<Props> }>
 type LazyPage<Props> = ComponentType<Props> & Page

@@ -1,16 +1,16 @@
+import { EnumPaymentType } from '@/app/core/constanst/enum_payment_type'
 import { device } from '@/app/core/device/device'
 import type { EventLog, EventParameters } from '@/app/core/device/event_log'
 import { translate } from '@/app/core/localization/translate'
 import { AppLogger } from '@/app/core/logger/zuvi_logger'
 import type { OrderCourierModel } from '@/app/features/courier/data/models/order_courier_model'
-import type { Banners } from '@/app/features/marketplace/merchants/data/models/banners'
-import { BusinesstypesCubit } from '../presentation/cubit/businesstypes_cubit'
-import { UtilApiVersion } from '@/app/utils/calls/util_api_version'
-import { ZuviStringUtils } from '@/app/utils/text/zuvi_string_utils'
 import type { MarketOrderCreationModel } from '@/app/features/marketplace/checkout/data/models/market_order_creation_model'
 import { isPaidByCorporate } from '@/app/features/marketplace/checkout/utils/is_paid_by_corporate'
+import type { Banners } from '@/app/features/marketplace/merchants/data/models/banners'
 import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
-import { EnumPaymentType } from '@/app/core/constanst/enum_payment_type'
+import { UtilApiVersion } from '@/app/utils/calls/util_api_version'
+import { ZuviStringUtils } from '@/app/utils/text/zuvi_string_utils'
+import { BusinesstypesCubit } from '../presentation/cubit/businesstypes_cubit'
 
 /** The pages whose openings are counted. */
 export type ScreenName =

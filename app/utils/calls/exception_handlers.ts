@@ -1,4 +1,5 @@
 import { injector } from '@/app/core/DI/service_locator'
+import type { ErrorCodesModel } from '@/app/core/error/error_codes_model'
 import {
   GenericErrorCodeException,
   ServerException,
@@ -6,7 +7,6 @@ import {
   V3PaymentExceptionCheckout,
 } from '@/app/core/error/exceptions'
 import type { HttpRequestError } from '@/app/core/http/http_client'
-import type { ErrorCodesModel } from '@/app/core/error/error_codes_model'
 import { GlobalSettingsCubit } from '@/app/features/global_settings/presentation/cubit/global_settings_cubit'
 import { UtilExceptionsValidator } from './util_exceptions_validator'
 import { utilGetSettingsMessage } from './util_settings_messages'

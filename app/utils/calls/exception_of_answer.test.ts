@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
+import { EnumPaymentType } from '@/app/core/constanst/enum_payment_type'
 import * as exceptions from '@/app/core/error/exceptions'
 import type { HttpResponse } from '@/app/core/http/http_client'
-import { EnumPaymentType } from '@/app/core/constanst/enum_payment_type'
 import { exceptionOfAnswer } from './exception_of_answer'
 
 const { clave, credit, yappy } = EnumPaymentType

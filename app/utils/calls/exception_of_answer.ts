@@ -1,3 +1,4 @@
+import { EnumPaymentType } from '@/app/core/constanst/enum_payment_type'
 import {
   AccountIsCorporateException,
   CardErrorNotFundsException,
@@ -29,7 +30,6 @@ import {
 } from '@/app/core/error/exceptions'
 import type { HttpResponse } from '@/app/core/http/http_client'
 import { textOf } from '@/app/core/model/value'
-import { EnumPaymentType } from '@/app/core/constanst/enum_payment_type'
 import { UtilExceptionsValidator, valueOfErrorCode } from './util_exceptions_validator'
 
 /**

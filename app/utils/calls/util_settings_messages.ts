@@ -3,8 +3,8 @@ import type { Message } from '@/app/features/global_settings/data/models/message
 import type { YappySettingModel } from '@/app/features/global_settings/data/models/yappy_setting_model'
 import { GlobalSettingsCubit } from '@/app/features/global_settings/presentation/cubit/global_settings_cubit'
 import type { MessagePricesmart } from '@/app/features/marketplace/memberships/data/models/pricesmart_settings_model'
-import { utilGetDefaultMsgKey } from './util_get_default_msg_key'
 import { wholeNumberOf } from '../text/whole_number_of'
+import { utilGetDefaultMsgKey } from './util_get_default_msg_key'
 
 // The texts that the backend words in its configuration. Where it has none, the app's own stands in.
 

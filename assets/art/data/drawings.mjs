@@ -5,8 +5,8 @@ import * as g from './goods.mjs'
 import * as h from './house_goods.mjs'
 import * as m from './meals.mjs'
 import * as p from './panama.mjs'
-import * as s from './sweets.mjs'
 import * as t from './shop_goods.mjs'
+import * as s from './sweets.mjs'
 import * as v from './vegetables.mjs'
 
 const passionfruit = f.slice(268, 96, 34, '#8E4A86', '#FFC23D')

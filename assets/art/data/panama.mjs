@@ -1,6 +1,6 @@
+import { C, circle, ellipse, line, lit, path, put, rect, scatter, shadow } from '../kit.mjs'
 // More dishes of the country, made like those in food.mjs: each stands on y = 330 around x = 200, about 280 wide.
 import { bowl, disc, glass, grains, herbs, plate, slice } from './food.mjs'
-import { C, circle, ellipse, line, lit, path, put, rect, scatter, shadow } from '../kit.mjs'
 
 /** Slice of fried ripe plantain. */
 export const tajada = (x, y, a, s = 1) =>

@@ -1,6 +1,6 @@
-import { registerPlugin } from '@capacitor/core'
 import { SecureStorage } from '@aparajita/capacitor-secure-storage'
 import type { AppPlugin } from '@capacitor/app'
+import { registerPlugin } from '@capacitor/core'
 import type { SplashScreenPlugin } from '@capacitor/splash-screen'
 import { settings } from '@/app/core/constanst/app_environment'
 import { BrowserConnectivity } from '../connectivity'

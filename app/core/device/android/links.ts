@@ -1,6 +1,6 @@
-import { registerPlugin } from '@capacitor/core'
 import type { AppPlugin } from '@capacitor/app'
 import type { AppLauncherPlugin } from '@capacitor/app-launcher'
+import { registerPlugin } from '@capacitor/core'
 import { BrowserLinks } from '../links'
 
 const app = registerPlugin<AppPlugin>('App')

@@ -1,6 +1,6 @@
-import { registerPlugin } from '@capacitor/core'
-import type { CameraPlugin, CameraResultType, CameraSource, ImageOptions } from '@capacitor/camera'
 import type { MediaPlugin } from '@capacitor-community/media'
+import type { CameraPlugin, CameraResultType, CameraSource, ImageOptions } from '@capacitor/camera'
+import { registerPlugin } from '@capacitor/core'
 import type { Photos } from '../photos'
 import { base64Of } from './requests'
 

@@ -1,7 +1,7 @@
-import { registerPlugin } from '@capacitor/core'
 import type { FirebaseAnalyticsPlugin } from '@capacitor-firebase/analytics'
 import type { FirebaseCrashlyticsPlugin, StackFrame } from '@capacitor-firebase/crashlytics'
 import type { FirebasePerformancePlugin } from '@capacitor-firebase/performance'
+import { registerPlugin } from '@capacitor/core'
 import type { CrashReports } from '../crash_reports'
 import type { EventLog, EventParameters } from '../event_log'
 import type { Trace, Traces } from '../traces'

@@ -1,4 +1,3 @@
-import exclamationError from '@/assets/images/exclamation_error.png'
 import { injector } from '@/app/core/DI/service_locator'
 import { translate } from '@/app/core/localization/translate'
 import { ZuviRouter } from '@/app/core/routes/router'
@@ -12,6 +11,7 @@ import { SharedSheetCustomDialog } from '@/app/shared/presentation/widgets/dialo
 import { utilShowFlushBar } from '@/app/shared/presentation/widgets/notices/util_show_flush_bar'
 import { utiListReplaces, utilGetSettingsMessage } from '@/app/utils/calls/util_settings_messages'
 import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
+import exclamationError from '@/assets/images/exclamation_error.png'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { isOfCompany, type CourierRefusal } from '../data/models/courier_refusal'
 import { OrderCourierCubit } from '../presentation/cubit/order_courier_cubit'

@@ -1,5 +1,5 @@
-import { injector } from '@/app/core/DI/service_locator'
 import { Cubit } from '@/app/core/cubit/cubit'
+import { injector } from '@/app/core/DI/service_locator'
 import { businessTypes } from '@/app/features/marketplace/merchants/data/models/business_type_model'
 import {
   BusinesstypesStateInitial,

@@ -1,7 +1,7 @@
-import { injector } from '@/app/core/DI/service_locator'
-import { device } from '@/app/core/device/device'
 import { Cubit } from '@/app/core/cubit/cubit'
 import type { Connectivity } from '@/app/core/device/connectivity'
+import { device } from '@/app/core/device/device'
+import { injector } from '@/app/core/DI/service_locator'
 import { InternetState } from './internet_state'
 
 /** Whether the phone is online, for as long as the app runs. */

@@ -1,6 +1,6 @@
-import { injector } from '@/app/core/DI/service_locator'
 import type { ReactNode } from 'react'
 import { Cubit } from '@/app/core/cubit/cubit'
+import { injector } from '@/app/core/DI/service_locator'
 import { ZuviRouter } from '@/app/core/routes/router'
 import { wait } from '@/app/utils/time/wait'
 import {

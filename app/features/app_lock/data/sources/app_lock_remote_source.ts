@@ -1,5 +1,5 @@
-import { injector } from '@/app/core/DI/service_locator'
 import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
+import { injector } from '@/app/core/DI/service_locator'
 import { ServerException } from '@/app/core/error/exceptions'
 import { HttpClient } from '@/app/core/http/http_client'
 import { AppLockModel } from '../models/app_lock_model'

@@ -1,6 +1,6 @@
-import lock from '@/assets/icons/down-lock.png'
 import { translate } from '@/app/core/localization/translate'
 import { SharedSheetCustomDialog } from '@/app/shared/presentation/widgets/dialogs/shared_sheet_custom_dialog'
+import lock from '@/assets/icons/down-lock.png'
 
 /** Tells that a part of the service is down. */
 export function LockDialog({ onPressed }: { onPressed: () => void }) {

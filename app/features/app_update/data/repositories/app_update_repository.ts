@@ -1,5 +1,5 @@
-import { injector } from '@/app/core/DI/service_locator'
 import { device } from '@/app/core/device/device'
+import { injector } from '@/app/core/DI/service_locator'
 import { compareVersions } from '@/app/utils/text/compare_versions'
 import type { VersionModel } from '../models/version_model'
 import { IAppUpdateLocalSource } from '../sources/app_update_local_source'

@@ -1,5 +1,5 @@
-import { injector } from '@/app/core/DI/service_locator'
 import { Cubit } from '@/app/core/cubit/cubit'
+import { injector } from '@/app/core/DI/service_locator'
 import { VersionModel } from '../../data/models/version_model'
 import { EnumAppUpdate, IAppUpdateRepository } from '../../data/repositories/app_update_repository'
 import {

@@ -1,6 +1,6 @@
-import error from '@/assets/images/exclamation_error.png'
 import { translate } from '@/app/core/localization/translate'
 import { SharedSheetCustomDialog } from '@/app/shared/presentation/widgets/dialogs/shared_sheet_custom_dialog'
+import error from '@/assets/images/exclamation_error.png'
 
 /** The installed version is too old: nothing closes this. */
 export function VersionForceModal({ onUpdate }: { onUpdate: () => void }) {

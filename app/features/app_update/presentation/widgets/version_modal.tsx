@@ -1,8 +1,8 @@
-import notice from '@/assets/images/exclamation_add.png'
 import { useCubit } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
 import { SharedSheetCustomDialog } from '@/app/shared/presentation/widgets/dialogs/shared_sheet_custom_dialog'
+import notice from '@/assets/images/exclamation_add.png'
 import { AppUpdateCubit } from '../cubit/app_update_cubit'
 
 interface VersionModalProps {

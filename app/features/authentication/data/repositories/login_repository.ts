@@ -1,9 +1,9 @@
 import { injector } from '@/app/core/DI/service_locator'
+import type { UserSessionModel } from '@/app/core/session/user_session_model'
 import type {
   CustomerUserModel,
   SettingsPurchaseLogMemberships,
 } from '@/app/features/profile/data/models/customer_user_model'
-import type { UserSessionModel } from '@/app/core/session/user_session_model'
 import { repositoryGenericFunction, type Result } from '@/app/utils/calls/repository_generic_function'
 import type { EnumLoginType, EnumOtpNotificationType } from '../../enums/enum_login_type'
 import type { SignupRequestModel } from '../models/signup_request_model'

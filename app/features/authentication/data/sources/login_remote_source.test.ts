@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import { device } from '@/app/core/device/device'
 import type { BrowserCrashReports } from '@/app/core/device/crash_reports'
+import { device } from '@/app/core/device/device'
 import { HttpClient, type HttpRequest, type HttpResponse } from '@/app/core/http/http_client'
 import type { NotificationsRepository } from '@/app/core/notification_handler/notifications_repository'
 import { preferences } from '@/app/core/preferences/preferences'

@@ -1,17 +1,17 @@
-import { injector } from '@/app/core/DI/service_locator'
 import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
 import { device } from '@/app/core/device/device'
+import { injector } from '@/app/core/DI/service_locator'
 import { genToken, HttpClient } from '@/app/core/http/http_client'
 import { model } from '@/app/core/model/model'
 import { field, optional, text } from '@/app/core/model/readers'
 import { textOf } from '@/app/core/model/value'
 import { NotificationsRepository } from '@/app/core/notification_handler/notifications_repository'
 import { preferences } from '@/app/core/preferences/preferences'
+import { UserSessionModel } from '@/app/core/session/user_session_model'
 import {
   CustomerUserModel,
   type SettingsPurchaseLogMemberships,
 } from '@/app/features/profile/data/models/customer_user_model'
-import { UserSessionModel } from '@/app/core/session/user_session_model'
 import { formDataOf } from '@/app/utils/calls/form_data_of'
 import { serviceGenericFunction } from '@/app/utils/calls/service_generic_function'
 import type { EnumLoginType, EnumOtpNotificationType } from '../../enums/enum_login_type'

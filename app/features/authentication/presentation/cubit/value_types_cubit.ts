@@ -1,5 +1,5 @@
-import { injector } from '@/app/core/DI/service_locator'
 import { Cubit } from '@/app/core/cubit/cubit'
+import { injector } from '@/app/core/DI/service_locator'
 import type { EnumLoginType } from '../../enums/enum_login_type'
 import { ValueTypesState } from './value_types_state'
 

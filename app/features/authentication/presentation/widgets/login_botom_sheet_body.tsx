@@ -4,12 +4,12 @@ import { FormField } from '@/app/shared/presentation/widgets/form_field/form_fie
 import { EnumLoginType } from '../../enums/enum_login_type'
 import { ValueTypesCubit } from '../cubit/value_types_cubit'
 import { LoginAcceptButton } from './login_accept_button'
+import styles from './login_botom_sheet_body.module.css'
 import { LoginFlag } from './login_flag'
 import { LoginSendButton } from './login_send_button'
 import { LoginSheet } from './login_sheet'
 import { LoginTerminosCondition } from './login_terminos_condition'
 import { LoginVersionFooter } from './login_version_footer'
-import styles from './login_botom_sheet_body.module.css'
 
 const ways = [
   { type: EnumLoginType.whatsapp, text: 'Por WhatsApp' },

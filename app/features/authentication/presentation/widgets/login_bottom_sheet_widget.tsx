@@ -3,8 +3,8 @@ import { useCubit, useCubitListener } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { ZuviRouter } from '@/app/core/routes/router'
 import { showZuviBottomSheet } from '@/app/shared/presentation/widgets/sheets/zuvi_bottom_sheet'
-import { closeKeyboard } from '@/app/utils/touch/close_keyboard'
 import { wait } from '@/app/utils/time/wait'
+import { closeKeyboard } from '@/app/utils/touch/close_keyboard'
 import { LoginCubit } from '../cubit/login_cubit'
 import {
   LoginStateCloseLottie,

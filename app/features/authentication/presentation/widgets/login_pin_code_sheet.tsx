@@ -3,8 +3,8 @@ import { useCubit, useCubitListener, useCubitState } from '@/app/core/cubit/cubi
 import { device } from '@/app/core/device/device'
 import { translate } from '@/app/core/localization/translate'
 import { preferences } from '@/app/core/preferences/preferences'
-import { closeKeyboard } from '@/app/utils/touch/close_keyboard'
 import { useDebounced } from '@/app/utils/hooks/use_debounced'
+import { closeKeyboard } from '@/app/utils/touch/close_keyboard'
 import { EnumOtpNotificationType } from '../../enums/enum_login_type'
 import { LoginCubit } from '../cubit/login_cubit'
 import {
@@ -18,10 +18,10 @@ import {
 } from '../cubit/login_state'
 import { ValueTypesCubit } from '../cubit/value_types_cubit'
 import { LoginPinCodeFields } from './login_pin_code_fields'
+import styles from './login_pin_code_sheet.module.css'
 import { LoginPinResend } from './login_pin_resend'
 import { LoginSheet } from './login_sheet'
 import { UtilLoginErrorBottomSheets } from './util_login_error_bottom_sheets'
-import styles from './login_pin_code_sheet.module.css'
 
 const calm = [
   LoginStateInitial,

@@ -9,8 +9,8 @@ import { EnumOtpNotificationType } from '../../enums/enum_login_type'
 import { LoginCubit } from '../cubit/login_cubit'
 import { LoginStateLoadingResend, LoginStateVerifyOtp } from '../cubit/login_state'
 import { ValueTypesCubit } from '../cubit/value_types_cubit'
-import { LoginSendButton } from './login_send_button'
 import styles from './login_pin_resend.module.css'
+import { LoginSendButton } from './login_send_button'
 
 const pauseSeconds = 60
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { SharedInternetMessageProvider } from '@/app/shared/presentation/widgets/internet/shared_internet_message_provider'
-import { LoginSupportWidget } from './login_support_widget'
 import styles from './login_sheet.module.css'
+import { LoginSupportWidget } from './login_support_widget'
 
 interface LoginSheetProps {
   /** Offers help at the lower end: always, never, or only where the screen is high. */

@@ -1,6 +1,6 @@
-import whatsapp from '@/assets/icons/whatsapp2.png'
 import { translate } from '@/app/core/localization/translate'
 import { openSupportChat } from '@/app/utils/support/open_support_chat'
+import whatsapp from '@/assets/icons/whatsapp2.png'
 import { TintedImage } from '@/zuvi_ds/images/tinted_image'
 import styles from './login_support_widget.module.css'
 

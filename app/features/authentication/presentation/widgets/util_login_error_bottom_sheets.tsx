@@ -1,9 +1,9 @@
-import exclamation from '@/assets/images/exclamation_add.png'
 import { translate, type TextKey } from '@/app/core/localization/translate'
 import { SharedSheetCustomDialog } from '@/app/shared/presentation/widgets/dialogs/shared_sheet_custom_dialog'
 import { utilOrderErrorMessage } from '@/app/shared/presentation/widgets/dialogs/util_order_error_message'
-import { openSupportChat } from '@/app/utils/support/open_support_chat'
 import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
+import { openSupportChat } from '@/app/utils/support/open_support_chat'
+import exclamation from '@/assets/images/exclamation_add.png'
 
 const showError = (title: TextKey, body: TextKey) =>
   utilOrderErrorMessage({ title: translate(title), body: translate(body) })

@@ -1,6 +1,6 @@
-import { device } from '@/app/core/device/device'
 import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
 import { settings } from '@/app/core/constanst/app_environment'
+import { device } from '@/app/core/device/device'
 import { injector } from '@/app/core/DI/service_locator'
 import { genToken, HttpClient } from '@/app/core/http/http_client'
 import { field, text } from '@/app/core/model/readers'

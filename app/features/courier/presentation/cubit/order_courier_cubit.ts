@@ -1,4 +1,3 @@
-import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
 import { Cubit } from '@/app/core/cubit/cubit'
 import { injector } from '@/app/core/DI/service_locator'
 import * as failures from '@/app/core/error/failures'
@@ -9,6 +8,7 @@ import type { CourierOrderModel } from '@/app/features/order/data/models/courier
 import { Delivery } from '@/app/features/order/data/models/delivery'
 import { OrdersInProgressCubit } from '@/app/features/order/presentation/cubit/orders_in_progress_cubit'
 import { CardListCubit } from '@/app/features/wallet/presentation/cubit/card_list_cubit'
+import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
 import type { Result } from '@/app/utils/calls/repository_generic_function'
 import { shortString } from '@/app/utils/text/short_string'
 import { refusalOf } from '../../data/models/courier_refusal'

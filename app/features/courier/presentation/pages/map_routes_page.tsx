@@ -1,7 +1,7 @@
-import { useScreenName } from '@/app/shared/analytics/use_screen_name'
 import { useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { useBackGuard } from '@/app/core/routes/back_guard'
+import { useScreenName } from '@/app/shared/analytics/use_screen_name'
 import { SharedAddPoint } from '@/app/shared/presentation/widgets/input_search/shared_add_point'
 import { SharedSearchInputAddress } from '@/app/shared/presentation/widgets/input_search/shared_search_input_address'
 import { SharedInitialInfo } from '@/app/shared/presentation/widgets/location/shared_initial_info'

@@ -1,5 +1,4 @@
 import { useEffect } from 'react'
-import { useScreenName } from '@/app/shared/analytics/use_screen_name'
 import { useCubit, useCubitListener, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { useBackGuard } from '@/app/core/routes/back_guard'
 import { ZuviRouter } from '@/app/core/routes/router'
@@ -12,6 +11,7 @@ import { CardListStateLoaded } from '@/app/features/wallet/presentation/cubit/ca
 import { Wallet } from '@/app/features/wallet/presentation/widgets/methods/wallet'
 import { WalletZuviCash } from '@/app/features/wallet/presentation/widgets/methods/wallet_zuvi_cash'
 import { utilGetZuviCashAndDebt } from '@/app/features/wallet/utils/util_get_zuvi_cash_and_debt'
+import { useScreenName } from '@/app/shared/analytics/use_screen_name'
 import { ShippingDetailAccount } from '@/app/shared/presentation/widgets/account/shipping_detail_account'
 import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
 import { utilGetDynamicTexts } from '@/app/utils/calls/util_settings_messages'

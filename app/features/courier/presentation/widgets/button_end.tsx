@@ -1,4 +1,3 @@
-import exclamationError from '@/assets/images/exclamation_error.png'
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { ZuviRouter } from '@/app/core/routes/router'
@@ -7,6 +6,7 @@ import { SharedAcceptBtnLoading } from '@/app/shared/presentation/widgets/button
 import { SharedSheetCustomDialog } from '@/app/shared/presentation/widgets/dialogs/shared_sheet_custom_dialog'
 import { DisableWidget } from '@/app/shared/presentation/widgets/wrappers/disable_widget'
 import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
+import exclamationError from '@/assets/images/exclamation_error.png'
 import { RouteMapCubit } from '../cubit/route_map_cubit'
 import styles from './button_end.module.css'
 

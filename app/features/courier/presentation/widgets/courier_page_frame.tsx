@@ -5,8 +5,8 @@ import { listenerLockAppCourier } from '@/app/features/app_lock/utils/app_lock_l
 import { SharedHeader } from '@/app/shared/presentation/widgets/header/shared_header'
 import { SharedInternetMessageProvider } from '@/app/shared/presentation/widgets/internet/shared_internet_message_provider'
 import { utilGetDynamicTexts } from '@/app/utils/calls/util_settings_messages'
-import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { AppStepper } from '@/zuvi_ds/elements/stepper/app_stepper'
+import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { navigateHome, navigateHomeWithoutModal } from '../../utils/navigate_home'
 import styles from './courier_page_frame.module.css'
 

@@ -1,5 +1,4 @@
 import { useState } from 'react'
-import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
 import { useCubit, useCubitListener } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { preferences } from '@/app/core/preferences/preferences'
@@ -10,6 +9,7 @@ import {
   UserProfileCorporateStateLoaded,
   UserProfileCorporateStateLoading,
 } from '@/app/features/profile/presentation/cubit/user_profile_corporate_state'
+import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
 import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
 
 /** Goes on with the errand once it is known what the customer's company allows. Guests have none. */

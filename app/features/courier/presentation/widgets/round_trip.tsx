@@ -1,6 +1,6 @@
-import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
+import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
 import { AppSwitch } from '@/zuvi_ds/elements/switch/app_switch'
 import { tellRefusal } from '../../utils/tell_refusal'
 import { RouteMapCubit } from '../cubit/route_map_cubit'

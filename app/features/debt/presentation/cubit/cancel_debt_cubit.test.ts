@@ -9,13 +9,13 @@ import { AllDebtInfoModel } from '../../data/models/all_debt_info_model'
 import { DebtRepositoryImpl } from '../../data/repositories/debt_repository'
 import type { IDebtRemoteSource } from '../../data/sources/debt_remote_source'
 import { CancelDebtCubit } from './cancel_debt_cubit'
-import type { DebtInfoCubit } from './debt_info_cubit'
 import {
   CancelDebtStateDebtAlreadyPay,
   CancelDebtStateDebtParciallyPaid,
   CancelDebtStateDebtPaymentError,
   CancelDebtStateLoaded,
 } from './cancel_debt_state'
+import type { DebtInfoCubit } from './debt_info_cubit'
 
 const answers = {
   paid: () => ({ debtAlreadyPaid: false }),

@@ -6,8 +6,8 @@ import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/share
 import { showZuviBottomSheet } from '@/app/shared/presentation/widgets/sheets/zuvi_bottom_sheet'
 import { utilGetSettingsMessage } from '@/app/utils/calls/util_settings_messages'
 import exclamationError from '@/assets/images/exclamation_error.png'
-import { DebtWarningWidget } from './debt_warning_widget'
 import styles from './debt_credit_card_bottom_sheet.module.css'
+import { DebtWarningWidget } from './debt_warning_widget'
 
 interface DebtCreditCardOptions {
   title?: string

@@ -7,8 +7,8 @@ import { withAmounts } from '../../utils/util_debt_error_messages'
 import { CancelDebtCubit } from '../cubit/cancel_debt_cubit'
 import { CancelDebtStateLoading } from '../cubit/cancel_debt_state'
 import { showDebtCreditCardBottomSheet } from './debt_credit_card_bottom_sheet'
-import { DebtWarningWidget } from './debt_warning_widget'
 import styles from './debt_order_overview.module.css'
+import { DebtWarningWidget } from './debt_warning_widget'
 
 /** What is still owed for an order, why, and both ways to pay it. */
 export function DebtOrderOverview({ order }: { order: OrderModel }) {

@@ -4,10 +4,10 @@ import { utilGetSettingsMessage } from '@/app/utils/calls/util_settings_messages
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
 import type { EnumCancelDebtFrom } from '../../enums/enum_cancel_debt_from'
-import { DebtInfoCubit } from '../cubit/debt_info_cubit'
 import { openDebtDetails } from '../../utils/open_debt_details'
-import { DebtWarningWidget } from './debt_warning_widget'
+import { DebtInfoCubit } from '../cubit/debt_info_cubit'
 import styles from './debt_overview.module.css'
+import { DebtWarningWidget } from './debt_warning_widget'
 
 interface DebtOverviewProps {
   cancelDebtFrom: EnumCancelDebtFrom

@@ -1,5 +1,5 @@
-import { injector } from '@/app/core/DI/service_locator'
 import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
+import { injector } from '@/app/core/DI/service_locator'
 import { HttpClient } from '@/app/core/http/http_client'
 import { listOf } from '@/app/core/model/readers'
 import { serviceGenericFunction } from '@/app/utils/calls/service_generic_function'

@@ -1,6 +1,6 @@
-import { injector } from '@/app/core/DI/service_locator'
 import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
 import { Cubit } from '@/app/core/cubit/cubit'
+import { injector } from '@/app/core/DI/service_locator'
 import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
 import { IMerchantDetailsRepository } from '@/app/features/marketplace/merchants/data/repositories/merchant_details_repository'
 import { SelectedMerchantCubit } from '@/app/features/marketplace/merchants/presentation/cubit/selected_merchant_cubit'

@@ -1,5 +1,5 @@
-import { injector } from '@/app/core/DI/service_locator'
 import { Cubit } from '@/app/core/cubit/cubit'
+import { injector } from '@/app/core/DI/service_locator'
 import { IURLHandlerRepository } from '../../data/repositories/url_handler_repository'
 import { UrlcubitStateError, UrlcubitStateInitial, UrlcubitStateLoaded, type UrlcubitState } from './urlcubit_state'
 

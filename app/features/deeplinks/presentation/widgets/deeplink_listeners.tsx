@@ -5,12 +5,12 @@ import { translate } from '@/app/core/localization/translate'
 import { AppLogger } from '@/app/core/logger/zuvi_logger'
 import { preferences } from '@/app/core/preferences/preferences'
 import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
-import { TabsnavigationCubit } from '@/app/shared/presentation/cubit/tabsnavigation_cubit'
 import { MerchantListCorporateItemsCubit } from '@/app/features/marketplace/merchants/presentation/cubit/merchant_list_corporate_items_cubit'
 import {
   MerchantListCorporatItemStateItemEmptyError,
   MerchantListCorporatItemStateLocationError,
 } from '@/app/features/marketplace/merchants/presentation/cubit/merchant_list_corporate_items_state'
+import { TabsnavigationCubit } from '@/app/shared/presentation/cubit/tabsnavigation_cubit'
 import { useResumed } from '@/app/utils/hooks/use_resumed'
 import { utilShowDeeplinksDialog } from '@/app/utils/navigation/util_show_deeplinks_dialog'
 import { notifyOfLink } from '../../utils/notify_of_link'

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
-import { ServerFailure } from '@/app/core/error/failures'
 import { EnumPaymentType } from '@/app/core/constanst/enum_payment_type'
+import { ServerFailure } from '@/app/core/error/failures'
 import { AppSettingsModel } from '../../data/models/app_settings_model'
 import { Message } from '../../data/models/message'
 import { SettingsPaymentMethodsModel } from '../../data/models/settings_payment_methods_model'

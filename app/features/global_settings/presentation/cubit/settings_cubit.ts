@@ -1,6 +1,6 @@
-import { injector } from '@/app/core/DI/service_locator'
-import { Cubit } from '@/app/core/cubit/cubit'
 import { EnumPaymentType } from '@/app/core/constanst/enum_payment_type'
+import { Cubit } from '@/app/core/cubit/cubit'
+import { injector } from '@/app/core/DI/service_locator'
 import { ISettingsRepository } from '../../data/repositories/settings_repository'
 import {
   SettingsStateError,

@@ -1,5 +1,5 @@
-import { injector } from '@/app/core/DI/service_locator'
 import { Cubit } from '@/app/core/cubit/cubit'
+import { injector } from '@/app/core/DI/service_locator'
 import type { Result } from '@/app/utils/calls/repository_generic_function'
 import type { SearchPlaceResponse } from '../../data/models/search_place_response'
 import type { ZuviLatLng } from '../../data/models/zuvi_lat_lng'

@@ -1,8 +1,8 @@
-import question from '@/assets/icons/question-red.png'
 import { injector } from '@/app/core/DI/service_locator'
 import { translate } from '@/app/core/localization/translate'
 import { sharedAlertDialog } from '@/app/shared/presentation/widgets/dialogs/shared_alert_dialog'
 import { closeKeyboard } from '@/app/utils/touch/close_keyboard'
+import question from '@/assets/icons/question-red.png'
 import { CartCubit } from '../presentation/cubit/cart_cubit'
 
 /** Asks before something leaves the cart. */

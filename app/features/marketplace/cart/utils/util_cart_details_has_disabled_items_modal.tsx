@@ -1,8 +1,8 @@
-import exclamationAdd from '@/assets/images/exclamation_add.png'
 import { translate } from '@/app/core/localization/translate'
 import { SharedSheetCustomDialog } from '@/app/shared/presentation/widgets/dialogs/shared_sheet_custom_dialog'
 import { utilGetSettingsMessage } from '@/app/utils/calls/util_settings_messages'
 import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
+import exclamationAdd from '@/assets/images/exclamation_add.png'
 
 /** Asks whether to go on without what can no longer be had. */
 export function utilCartDetailsHasDisabledItemsModal(onContinue: () => void): void {

@@ -1,5 +1,5 @@
-import { fromDynamicToDouble } from '@/app/core/model/readers'
 import type { ErrorCodesModel } from '@/app/core/error/error_codes_model'
+import { fromDynamicToDouble } from '@/app/core/model/readers'
 import { valueOfErrorCode } from '@/app/utils/calls/util_exceptions_validator'
 
 /** What the error codes of a refusal say under a name, as in "user_debt: 12.5"; "-" when they say nothing. */

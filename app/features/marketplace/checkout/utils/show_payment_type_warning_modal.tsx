@@ -1,11 +1,11 @@
-import yappyLogo from '@/assets/icons/yappy_logo.png'
-import exclamationError from '@/assets/images/exclamation_error.png'
+import { EnumPaymentType } from '@/app/core/constanst/enum_payment_type'
 import { injector } from '@/app/core/DI/service_locator'
 import { translate } from '@/app/core/localization/translate'
 import { GlobalSettingsCubit } from '@/app/features/global_settings/presentation/cubit/global_settings_cubit'
-import { EnumPaymentType } from '@/app/core/constanst/enum_payment_type'
 import { SharedSheetCustomDialog } from '@/app/shared/presentation/widgets/dialogs/shared_sheet_custom_dialog'
 import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
+import yappyLogo from '@/assets/icons/yappy_logo.png'
+import exclamationError from '@/assets/images/exclamation_error.png'
 
 /** Asks for another way to pay, because this one can't be used now. The configuration may word why. */
 export function showPaymentTypeWarningModal(type: EnumPaymentType): void {

@@ -1,5 +1,3 @@
-import exclamationAdd from '@/assets/images/exclamation_add.png'
-import exclamationError from '@/assets/images/exclamation_error.png'
 import { injector } from '@/app/core/DI/service_locator'
 import { ButtonModel, EnumModalType, ErrorCodesModel, ModalButtonType } from '@/app/core/error/error_codes_model'
 import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
@@ -9,6 +7,8 @@ import { SharedModal } from '@/app/shared/presentation/widgets/dialogs/shared_mo
 import { utiListReplaces } from '@/app/utils/calls/util_settings_messages'
 import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
 import { wait } from '@/app/utils/time/wait'
+import exclamationAdd from '@/assets/images/exclamation_add.png'
+import exclamationError from '@/assets/images/exclamation_error.png'
 import { executeModalButton, type ModalContext } from './execute_modal_button'
 import { isAbout, parserKey } from './parser_key'
 

@@ -1,6 +1,4 @@
 import type { ReactNode } from 'react'
-import exclamationAdd from '@/assets/images/exclamation_add.png'
-import exclamationError from '@/assets/images/exclamation_error.png'
 import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
 import { injector } from '@/app/core/DI/service_locator'
 import { translate } from '@/app/core/localization/translate'
@@ -14,20 +12,22 @@ import { GlobalSettingsCubit } from '@/app/features/global_settings/presentation
 import type { ZuviLatLng } from '@/app/features/location/data/models/zuvi_lat_lng'
 import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
 import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
-import { TabsnavigationCubit } from '@/app/shared/presentation/cubit/tabsnavigation_cubit'
 import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
+import { TabsnavigationCubit } from '@/app/shared/presentation/cubit/tabsnavigation_cubit'
 import {
   SharedSheetCustomDialog,
   type SharedSheetCustomDialogProps,
 } from '@/app/shared/presentation/widgets/dialogs/shared_sheet_custom_dialog'
 import { utiListReplaces, utilGetSettingsMessage } from '@/app/utils/calls/util_settings_messages'
-import { utilOpenWhatsappChat } from '@/app/utils/support/util_open_whatsapp_chat'
 import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
+import { utilOpenWhatsappChat } from '@/app/utils/support/util_open_whatsapp_chat'
 import {
   getStringForMessageWithUserNameAndErrorCode,
   getStringForMessageWithUserNameToPayZuviDebt,
 } from '@/app/utils/support/util_whatsapp_messages'
 import { wait } from '@/app/utils/time/wait'
+import exclamationAdd from '@/assets/images/exclamation_add.png'
+import exclamationError from '@/assets/images/exclamation_error.png'
 import { utilPopUntilHomeAndNavigateMerchant } from './util_pop_until_home_and_navigate_merchant'
 
 /** Where an order was to go. */

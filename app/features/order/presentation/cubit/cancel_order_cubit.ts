@@ -1,9 +1,9 @@
 import { Cubit } from '@/app/core/cubit/cubit'
 import { injector } from '@/app/core/DI/service_locator'
 import { OrderAlreadyCancelledFailure } from '@/app/core/error/failures'
+import { others } from '@/app/shared/domain/others'
 import type { OrderModel } from '../../data/models/order_model'
 import { ICancelOrderRepository } from '../../data/repositories/cancel_order_repository'
-import { others } from '@/app/shared/domain/others'
 import { CancelOrderState } from './cancel_order_state'
 
 /** Cancels one order, then tells why. */

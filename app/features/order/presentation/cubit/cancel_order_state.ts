@@ -1,5 +1,5 @@
-import { others } from '@/app/shared/domain/others'
 import { record } from '@/app/core/model/value'
+import { others } from '@/app/shared/domain/others'
 
 interface Fields {
   /** Whether the backend is being asked to cancel, or told why. */

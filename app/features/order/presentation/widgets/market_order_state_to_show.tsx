@@ -15,8 +15,8 @@ import { FollowedCourier } from './map/followed_courier'
 import { MapOrderMarketPlace } from './map/map_order_marketplace'
 import { MarketOrderPreparingAnimation } from './market_order_preparing_animation'
 import styles from './market_order_state_to_show.module.css'
-import { YappyWarningMarket } from './refund/yappy_warning_market'
 import { OrderRating } from './rating/order_rating'
+import { YappyWarningMarket } from './refund/yappy_warning_market'
 import { LoadingBar } from './status_header/loading_bar'
 
 /** An order of a merchant's goods, as it stands now. */

@@ -2,8 +2,8 @@ import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
 import { injector } from '@/app/core/DI/service_locator'
 import { HttpClient } from '@/app/core/http/http_client'
 import { fromDynamicToString, listOf } from '@/app/core/model/readers'
-import { UtilApiVersion, type EnumApisVersion } from '@/app/utils/calls/util_api_version'
 import { serviceGenericFunction } from '@/app/utils/calls/service_generic_function'
+import { UtilApiVersion, type EnumApisVersion } from '@/app/utils/calls/util_api_version'
 
 export abstract class IDeleteUserRemoteSource {
   abstract getReasonsForDeletingUser(): Promise<readonly string[]>

@@ -1,5 +1,5 @@
-import { injector } from '@/app/core/DI/service_locator'
 import { Cubit } from '@/app/core/cubit/cubit'
+import { injector } from '@/app/core/DI/service_locator'
 import type { CustomerAddress } from '@/app/features/location/data/models/customer_address'
 import { FavoriteLocationModel } from '@/app/features/location/data/models/favorite_location_model'
 import { FavoriteLocationFormState } from './favorite_location_form_state'

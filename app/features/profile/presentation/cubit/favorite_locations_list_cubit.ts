@@ -1,5 +1,5 @@
-import { injector } from '@/app/core/DI/service_locator'
 import { Cubit } from '@/app/core/cubit/cubit'
+import { injector } from '@/app/core/DI/service_locator'
 import { preferences } from '@/app/core/preferences/preferences'
 import type { CustomerAddress } from '@/app/features/location/data/models/customer_address'
 import { IFavoritesLocationsRepository } from '@/app/features/location/data/repositories/favorites_locations_repository'

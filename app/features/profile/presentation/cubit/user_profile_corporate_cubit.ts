@@ -1,5 +1,5 @@
-import { injector } from '@/app/core/DI/service_locator'
 import { Cubit } from '@/app/core/cubit/cubit'
+import { injector } from '@/app/core/DI/service_locator'
 import { ILoginRepository } from '@/app/features/authentication/data/repositories/login_repository'
 import type { CustomerUserModel } from '../../data/models/customer_user_model'
 import {

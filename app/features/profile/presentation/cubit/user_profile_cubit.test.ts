@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
-import { ServerFailure } from '@/app/core/error/failures'
 import { Cubit } from '@/app/core/cubit/cubit'
+import { ServerFailure } from '@/app/core/error/failures'
 import { preferences } from '@/app/core/preferences/preferences'
 import type { SocketRepository } from '@/app/core/socket/socket_repository'
 import type { ILoginRepository } from '@/app/features/authentication/data/repositories/login_repository'

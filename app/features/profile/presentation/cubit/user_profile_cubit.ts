@@ -1,15 +1,15 @@
-import { injector } from '@/app/core/DI/service_locator'
 import { v1 as newId } from 'uuid'
 import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
 import { Cubit, forgetCustomer } from '@/app/core/cubit/cubit'
 import { device } from '@/app/core/device/device'
+import { injector } from '@/app/core/DI/service_locator'
 import { AppLocalDatabase } from '@/app/core/local_database/app_local_database'
-import { LocalDateTime } from '@/app/core/model/local_date_time'
 import { AppLogger } from '@/app/core/logger/zuvi_logger'
+import { LocalDateTime } from '@/app/core/model/local_date_time'
 import { preferences } from '@/app/core/preferences/preferences'
 import { SocketRepository } from '@/app/core/socket/socket_repository'
-import { refreshDebts } from '@/app/features/debt/utils/refresh_debts'
 import { ILoginRepository } from '@/app/features/authentication/data/repositories/login_repository'
+import { refreshDebts } from '@/app/features/debt/utils/refresh_debts'
 import {
   CustomerUserSettings,
   EnumPurchaseStatus,

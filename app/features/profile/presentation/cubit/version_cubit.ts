@@ -1,6 +1,6 @@
-import { injector } from '@/app/core/DI/service_locator'
 import { Cubit } from '@/app/core/cubit/cubit'
 import { device } from '@/app/core/device/device'
+import { injector } from '@/app/core/DI/service_locator'
 import { VersionStateInitial, VersionStateLoaded, type VersionState } from './version_state'
 
 /** The version of the installed app. */

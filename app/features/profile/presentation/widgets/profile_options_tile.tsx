@@ -1,5 +1,5 @@
-import { DeleteAction, EditAction } from '@/app/shared/presentation/widgets/slidable/slidable_actions'
 import { Slidable, useSlidable } from '@/app/shared/presentation/widgets/slidable/slidable'
+import { DeleteAction, EditAction } from '@/app/shared/presentation/widgets/slidable/slidable_actions'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon, type IconGlyph } from '@/zuvi_ds/icons/icon'
 import styles from './profile_options_tile.module.css'

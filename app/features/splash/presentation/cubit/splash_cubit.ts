@@ -1,11 +1,11 @@
-import { injector } from '@/app/core/DI/service_locator'
 import { Cubit } from '@/app/core/cubit/cubit'
 import { device } from '@/app/core/device/device'
+import { injector } from '@/app/core/DI/service_locator'
 import { NotificationsRepository } from '@/app/core/notification_handler/notifications_repository'
 import { preferences } from '@/app/core/preferences/preferences'
+import { UserLocalSource } from '@/app/core/session/user_local_source'
 import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
 import { HomeStart } from '@/app/features/marketplace/home/data/repositories/home_start'
-import { UserLocalSource } from '@/app/core/session/user_local_source'
 import { wait } from '@/app/utils/time/wait'
 import { SplashStateFirstTime, SplashStateInitial, SplashStateMarketplace, type SplashState } from './splash_state'
 

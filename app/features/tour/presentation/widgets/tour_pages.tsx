@@ -1,8 +1,8 @@
 import { preload } from 'react-dom'
-import pond from '@/assets/images/BG-SLIDE3.png'
+import { translate } from '@/app/core/localization/translate'
 import ride from '@/assets/images/BG-SLIDE1.png'
 import wave from '@/assets/images/BG-SLIDE2.png'
-import { translate } from '@/app/core/localization/translate'
+import pond from '@/assets/images/BG-SLIDE3.png'
 import { LottieAnimation, loadLottiePlayer } from '@/zuvi_ds/animations/lottie_animation'
 import styles from './tour_pages.module.css'
 

@@ -1,6 +1,4 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import type { Customer } from '@/backend/features/auth'
-import { unseal } from '@/backend/features/wallet'
 import {
   CardIsDuplicatedException,
   DeletePaymentMethodUserHasOrdersInProgressException,
@@ -11,6 +9,8 @@ import {
 } from '@/app/core/error/exceptions'
 import { HttpClient, HttpRequestError, type HttpRequest, type HttpResponse } from '@/app/core/http/http_client'
 import { CustomerUserModel } from '@/app/features/profile/data/models/customer_user_model'
+import type { Customer } from '@/backend/features/auth'
+import { unseal } from '@/backend/features/wallet'
 import { CardRequestModel } from '../models/card_request_model'
 import { CardResponseModel } from '../models/card_response_model'
 import { WalletRemoteSource } from './wallet_remote_source'

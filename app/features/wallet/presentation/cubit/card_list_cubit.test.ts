@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest'
+import { EnumPaymentType } from '@/app/core/constanst/enum_payment_type'
 import { NoInternetFailure } from '@/app/core/error/failures'
 import type { Result } from '@/app/utils/calls/repository_generic_function'
 import { CardResponseModel } from '../../data/models/card_response_model'
 import type { IWalletRepository } from '../../data/repositories/wallet_repository'
-import { EnumPaymentType } from '@/app/core/constanst/enum_payment_type'
 import { CardListCubit } from './card_list_cubit'
 import { CardListStateError, CardListStateInitial, CardListStateLoaded, CardListStateLoading } from './card_list_state'
 

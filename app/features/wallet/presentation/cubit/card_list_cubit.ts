@@ -1,8 +1,8 @@
+import { EnumPaymentType } from '@/app/core/constanst/enum_payment_type'
 import { Cubit } from '@/app/core/cubit/cubit'
 import { injector } from '@/app/core/DI/service_locator'
 import type { CardResponseModel } from '../../data/models/card_response_model'
 import { IWalletRepository } from '../../data/repositories/wallet_repository'
-import { EnumPaymentType } from '@/app/core/constanst/enum_payment_type'
 import {
   CardListStateError,
   CardListStateInitial,

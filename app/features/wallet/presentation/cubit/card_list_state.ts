@@ -1,5 +1,5 @@
-import type { CardResponseModel } from '../../data/models/card_response_model'
 import type { EnumPaymentType } from '@/app/core/constanst/enum_payment_type'
+import type { CardResponseModel } from '../../data/models/card_response_model'
 
 export class CardListStateInitial {}
 export class CardListStateLoading {}

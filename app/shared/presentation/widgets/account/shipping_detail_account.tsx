@@ -1,6 +1,6 @@
+import { translate } from '@/app/core/localization/translate'
 import accountWarning from '@/assets/icons/account-warning.png'
 import warningGrey from '@/assets/icons/warning-grey.png'
-import { translate } from '@/app/core/localization/translate'
 import { AppExpansionTile } from '@/zuvi_ds/elements/expansion_tile/app_expansion_tile'
 import { SharedAcceptBtn } from '../buttons/shared_accept_btn'
 import styles from './shipping_detail_account.module.css'

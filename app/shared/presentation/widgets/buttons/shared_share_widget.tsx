@@ -1,5 +1,4 @@
 import { useState } from 'react'
-import error from '@/assets/images/exclamation_error.png'
 import { useCubit, useCubitListener } from '@/app/core/cubit/cubit_hooks'
 import { CubitProvider } from '@/app/core/cubit/cubit_provider'
 import { device } from '@/app/core/device/device'
@@ -10,6 +9,7 @@ import {
   URLShortenerStateLoaded,
 } from '@/app/features/deeplinks/presentation/cubit/url_shortener_state'
 import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
+import error from '@/assets/images/exclamation_error.png'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
 import { SharedSheetCustomDialog } from '../dialogs/shared_sheet_custom_dialog'

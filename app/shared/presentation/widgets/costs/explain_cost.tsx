@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
-import explanation from '@/assets/images/explanation.png'
 import { translate } from '@/app/core/localization/translate'
 import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
+import explanation from '@/assets/images/explanation.png'
 import { SharedSheetCustomDialog } from '../dialogs/shared_sheet_custom_dialog'
 import styles from './explain_cost.module.css'
 import { SharedFareWidget, type Fare } from './shared_fare_widget'

@@ -1,6 +1,6 @@
-import exclamationError from '@/assets/images/exclamation_error.png'
 import { translate } from '@/app/core/localization/translate'
 import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
+import exclamationError from '@/assets/images/exclamation_error.png'
 import { SharedSheetCustomDialog } from './shared_sheet_custom_dialog'
 
 /** Says that something has failed. There is nothing to choose. */

@@ -2,8 +2,8 @@ import { useId, type HTMLAttributes, type ReactNode } from 'react'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
 import { useFieldText } from '../input_search/use_field_text'
-import { writeFormatted } from './write_formatted'
 import styles from './form_field.module.css'
+import { writeFormatted } from './write_formatted'
 
 interface FormFieldProps {
   label: string

@@ -4,8 +4,8 @@ import { utilItemDetailsSnackbar } from '@/app/features/marketplace/merchant_ite
 import { savePicture } from '@/app/utils/phone/save_picture'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
-import { Spinner } from '../spinner/spinner'
 import { utilShowOverlayDialog } from '../overlay/util_show_overlay_dialog'
+import { Spinner } from '../spinner/spinner'
 import styles from './preview_pic_amazon.module.css'
 import { SharedOptimizedImage } from './shared_optimized_image'
 

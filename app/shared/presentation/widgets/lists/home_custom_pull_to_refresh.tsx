@@ -1,9 +1,9 @@
 import { use, useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react'
-import { Spinner } from '../spinner/spinner'
-import { followPull, giveWay, isAtStart } from '@/app/utils/touch/follow_pull'
 import { wait } from '@/app/utils/time/wait'
-import styles from './home_custom_pull_to_refresh.module.css'
+import { followPull, giveWay, isAtStart } from '@/app/utils/touch/follow_pull'
+import { Spinner } from '../spinner/spinner'
 import { PanelContext } from '../we_slide/we_slide_position_controller'
+import styles from './home_custom_pull_to_refresh.module.css'
 
 /** Where a list waits while it refreshes, in px below its place. */
 const waitingPlace = 60

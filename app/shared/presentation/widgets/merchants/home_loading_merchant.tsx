@@ -1,6 +1,6 @@
 import { ShimmerShape } from '../shimmer/custom_shimmer'
-import { HomeMerchantCardDecorator } from './home_merchant_card_decorator'
 import styles from './home_loading_merchant.module.css'
+import { HomeMerchantCardDecorator } from './home_merchant_card_decorator'
 
 /** Stands in for a merchant's card while it loads. */
 export function HomeLoadingMerchant() {

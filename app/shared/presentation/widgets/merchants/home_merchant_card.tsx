@@ -8,13 +8,13 @@ import { handleMembershipValidationsOnNavigation } from '@/app/features/marketpl
 import { ItemDetailsPageFromEnum } from '@/app/features/marketplace/merchant_item/enums/item_details_page_from_enum'
 import { SelectedItemCubit } from '@/app/features/marketplace/merchant_item/presentation/cubit/selected_item_cubit'
 import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
-import { itemFoundWith } from '@/app/features/marketplace/merchants/utils/util_next_catalog'
 import { SelectedMerchantCubit } from '@/app/features/marketplace/merchants/presentation/cubit/selected_merchant_cubit'
-import { MerchantDetailsMerchantDeliveryTimes } from './merchant_details_merchant_delivery_times'
-import { SharedClosedMerchantSign } from './shared_closed_merchant_sign'
+import { itemFoundWith } from '@/app/features/marketplace/merchants/utils/util_next_catalog'
 import { SharedOptimizedImage } from '../images/shared_optimized_image'
 import styles from './home_merchant_card.module.css'
 import { HomeMerchantCardDecorator } from './home_merchant_card_decorator'
+import { MerchantDetailsMerchantDeliveryTimes } from './merchant_details_merchant_delivery_times'
+import { SharedClosedMerchantSign } from './shared_closed_merchant_sign'
 
 interface HomeMerchantCardProps {
   merchant: MerchantModel

@@ -4,8 +4,8 @@ import type { Close } from '@/app/core/routes/page_stack'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
 import { SharedSearchAvatarText } from '../input_search/shared_search_avatar_text'
-import { showBar } from './show_bar'
 import styles from './shared_snack_bar.module.css'
+import { showBar } from './show_bar'
 
 interface SnackBarOptions {
   title?: string

@@ -1,4 +1,3 @@
-import moto from '@/assets/icons/moto-delivery.png'
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { ZuviRouter } from '@/app/core/routes/router'
@@ -11,6 +10,7 @@ import {
   getStringForMessageWithUserNameAndErrorCode,
   getStringForMessageWithUserNameCorporate,
 } from '@/app/utils/support/util_whatsapp_messages'
+import moto from '@/assets/icons/moto-delivery.png'
 import { AppExpansionTile } from '@/zuvi_ds/elements/expansion_tile/app_expansion_tile'
 import { TintedImage } from '@/zuvi_ds/images/tinted_image'
 import { isOfCompany, type CourierRefusal } from '../../../data/models/courier_refusal'

@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react'
+import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
 import pin from '@/assets/images/pin.png'
 import pinMap from '@/assets/images/pinmap.png'
-import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
 import { TintedImage } from '@/zuvi_ds/images/tinted_image'
 import type { ZuviLatLng } from '../../../data/models/zuvi_lat_lng'
 import styles from './location_map_widget.module.css'

@@ -1,6 +1,6 @@
 import { useEffect, useMemo, useState } from 'react'
-import driver from '@/assets/images/pins/driver.png'
 import { translate } from '@/app/core/localization/translate'
+import driver from '@/assets/images/pins/driver.png'
 import { ZuviCoordinatesBounds } from '../../../data/models/zuvi_coordinates_bounds'
 import { defaultPosition, type ZuviLatLng } from '../../../data/models/zuvi_lat_lng'
 import { MapImplementation } from './map_implementation'

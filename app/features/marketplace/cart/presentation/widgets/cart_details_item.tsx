@@ -12,8 +12,8 @@ import { askToRemove } from '../../utils/ask_to_remove'
 import { editCartItem } from '../../utils/edit_cart_item'
 import { CartCubit } from '../cubit/cart_cubit'
 import { useCart } from '../cubit/use_cart'
-import { ItemDisableContainer } from './item_disable_container'
 import styles from './cart_details_item.module.css'
+import { ItemDisableContainer } from './item_disable_container'
 
 /** A line of the cart. A tap on it opens the item on what was chosen. */
 export function CartDetailsItem({ line }: { line: CartItem }) {

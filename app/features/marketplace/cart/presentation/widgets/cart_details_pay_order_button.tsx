@@ -1,5 +1,4 @@
 import { useEffect, useRef, useState } from 'react'
-import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
 import { useCubit } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { ZuviRouter } from '@/app/core/routes/router'
@@ -8,6 +7,7 @@ import { GlobalSettingsCubit } from '@/app/features/global_settings/presentation
 import { SettingsCubit } from '@/app/features/global_settings/presentation/cubit/settings_cubit'
 import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
 import { UserProfileCubit } from '@/app/features/profile/presentation/cubit/user_profile_cubit'
+import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
 import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
 import { closeKeyboard } from '@/app/utils/touch/close_keyboard'
 import { utilCartDetailsHasDisabledItemsModal } from '../../utils/util_cart_details_has_disabled_items_modal'

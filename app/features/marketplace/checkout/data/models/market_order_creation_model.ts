@@ -1,8 +1,8 @@
+import type { EnumPaymentType } from '@/app/core/constanst/enum_payment_type'
 import { record } from '@/app/core/model/value'
 import type { CartItem } from '@/app/features/marketplace/cart/data/models/cart_item'
 import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
 import type { CardResponseModel } from '@/app/features/wallet/data/models/card_response_model'
-import type { EnumPaymentType } from '@/app/core/constanst/enum_payment_type'
 import type { MarketFareModel } from './market_fare_model'
 
 /** What an order is made of. */

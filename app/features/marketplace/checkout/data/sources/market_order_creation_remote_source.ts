@@ -1,10 +1,10 @@
 import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
+import { EnumPaymentType } from '@/app/core/constanst/enum_payment_type'
 import { injector } from '@/app/core/DI/service_locator'
 import { HttpClient, type HttpRequestError } from '@/app/core/http/http_client'
 import { listOf, number } from '@/app/core/model/readers'
 import { preferences } from '@/app/core/preferences/preferences'
 import { getYappyOrderFromJson, MarketOrderModel } from '@/app/features/order/data/models/market_order_model'
-import { EnumPaymentType } from '@/app/core/constanst/enum_payment_type'
 import { errorCodesFromDatabaseHandler, genericExceptionHandler } from '@/app/utils/calls/exception_handlers'
 import { serviceGenericFunction } from '@/app/utils/calls/service_generic_function'
 import {

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
+import { ErrorCodesModel } from '@/app/core/error/error_codes_model'
 import { GenericErrorCodeFailure, ServerFailure, StoreOutOfCoverageFailure } from '@/app/core/error/failures'
 import { preferences } from '@/app/core/preferences/preferences'
-import { ErrorCodesModel } from '@/app/core/error/error_codes_model'
 import type { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
 import type { CardListCubit } from '@/app/features/wallet/presentation/cubit/card_list_cubit'
 import { OverlayDialogCubit } from '@/app/shared/presentation/cubit/overlay_dialog_cubit'

@@ -1,7 +1,7 @@
+import type { EnumPaymentType } from '@/app/core/constanst/enum_payment_type'
 import type { ErrorCodesModel } from '@/app/core/error/error_codes_model'
 import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
 import type { MarketOrderModel } from '@/app/features/order/data/models/market_order_model'
-import type { EnumPaymentType } from '@/app/core/constanst/enum_payment_type'
 
 export class OrderCreationStateInitial {}
 export class OrderCreationStateLoading {}

@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useRef, type CSSProperties } from 'react'
-import { useScreenName } from '@/app/shared/analytics/use_screen_name'
 import { useCubit, useCubitListener, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { ZuviRouter } from '@/app/core/routes/router'
@@ -10,6 +9,7 @@ import { useCart } from '@/app/features/marketplace/cart/presentation/cubit/use_
 import { CartDetailsMerchantInfo } from '@/app/features/marketplace/cart/presentation/widgets/cart_details_merchant_info'
 import { UserProfileCubit } from '@/app/features/profile/presentation/cubit/user_profile_cubit'
 import { utilGetZuviCashAndDebt } from '@/app/features/wallet/utils/util_get_zuvi_cash_and_debt'
+import { useScreenName } from '@/app/shared/analytics/use_screen_name'
 import { ShippingDetailAccount } from '@/app/shared/presentation/widgets/account/shipping_detail_account'
 import { SharedInternetMessageProvider } from '@/app/shared/presentation/widgets/internet/shared_internet_message_provider'
 import { TitleBar } from '@/app/shared/presentation/widgets/page_header/title_bar'

@@ -1,6 +1,6 @@
 import { injector } from '@/app/core/DI/service_locator'
-import { repositoryGenericFunction, type Result } from '@/app/utils/calls/repository_generic_function'
 import type { Banners } from '@/app/features/marketplace/merchants/data/models/banners'
+import { repositoryGenericFunction, type Result } from '@/app/utils/calls/repository_generic_function'
 import { IBannersRemoteSource } from '../sources/banners_remote_source'
 
 export abstract class IBannersRepository {

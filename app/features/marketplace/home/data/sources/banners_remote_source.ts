@@ -1,9 +1,9 @@
-import { injector } from '@/app/core/DI/service_locator'
 import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
+import { injector } from '@/app/core/DI/service_locator'
 import { HttpClient } from '@/app/core/http/http_client'
 import { readableOf } from '@/app/core/model/readers'
-import { serviceGenericFunction } from '@/app/utils/calls/service_generic_function'
 import { Banners } from '@/app/features/marketplace/merchants/data/models/banners'
+import { serviceGenericFunction } from '@/app/utils/calls/service_generic_function'
 
 export abstract class IBannersRemoteSource {
   abstract getBannersByCategory(category: string): Promise<readonly Banners[]>

@@ -1,12 +1,12 @@
-import { injector } from '@/app/core/DI/service_locator'
 import { Cubit } from '@/app/core/cubit/cubit'
+import { injector } from '@/app/core/DI/service_locator'
 import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
+import type { Banners } from '@/app/features/marketplace/merchants/data/models/banners'
 import { MerchantListFromBannerModel } from '@/app/features/marketplace/merchants/data/models/merchant_list_model'
 import { IMerchantsRepository } from '@/app/features/marketplace/merchants/data/repositories/merchants_repository'
 import { EnumMerchantListError } from '@/app/features/marketplace/merchants/enums/enum_merchant_list_error'
 import { InternetCubit } from '@/app/shared/presentation/cubit/internet_cubit'
 import { wait } from '@/app/utils/time/wait'
-import type { Banners } from '@/app/features/marketplace/merchants/data/models/banners'
 import { IBannersRepository } from '../../data/repositories/banners_repository'
 import {
   MerchantListStateError,

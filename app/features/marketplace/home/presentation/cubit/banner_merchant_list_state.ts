@@ -1,6 +1,6 @@
+import type { Banners } from '@/app/features/marketplace/merchants/data/models/banners'
 import type { MerchantListFromBannerModel } from '@/app/features/marketplace/merchants/data/models/merchant_list_model'
 import type { EnumMerchantListError } from '@/app/features/marketplace/merchants/enums/enum_merchant_list_error'
-import type { Banners } from '@/app/features/marketplace/merchants/data/models/banners'
 
 export class MerchantListStateInitial {}
 export class MerchantListStateLoading {

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { Banners } from '@/app/features/marketplace/merchants/data/models/banners'
-import type { HomeStart } from '../../data/repositories/home_start'
 import type { IBannersRepository } from '../../data/repositories/banners_repository'
+import type { HomeStart } from '../../data/repositories/home_start'
 import { BannersCubit } from './banners_cubit'
 import { BannersStateError, BannersStateLoaded } from './banners_state'
 

@@ -1,6 +1,6 @@
-import { injector } from '@/app/core/DI/service_locator'
 import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
 import { Cubit } from '@/app/core/cubit/cubit'
+import { injector } from '@/app/core/DI/service_locator'
 import { orderBy } from '@/app/utils/merchants/order_by'
 import { IBannersRepository } from '../../data/repositories/banners_repository'
 import { HomeStart } from '../../data/repositories/home_start'

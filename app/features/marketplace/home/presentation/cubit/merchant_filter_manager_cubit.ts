@@ -1,5 +1,5 @@
-import { injector } from '@/app/core/DI/service_locator'
 import { Cubit } from '@/app/core/cubit/cubit'
+import { injector } from '@/app/core/DI/service_locator'
 import { FilterModel, type EnumMerchantStatus } from '@/app/features/marketplace/merchants/data/models/filter_model'
 import { MerchantFilterManagerState } from './merchant_filter_manager_state'
 

@@ -1,15 +1,15 @@
-import { injector } from '@/app/core/DI/service_locator'
 import { Cubit } from '@/app/core/cubit/cubit'
+import { injector } from '@/app/core/DI/service_locator'
 import { AppMembershipsCubit } from '@/app/features/marketplace/memberships/presentation/cubit/app_memberships_cubit'
+import type { BusinessTypeModel } from '@/app/features/marketplace/merchants/data/models/business_type_model'
+import { CategoryModel } from '@/app/features/marketplace/merchants/data/models/category_model'
+import { FilterModel } from '@/app/features/marketplace/merchants/data/models/filter_model'
 import type { MerchantListModel } from '@/app/features/marketplace/merchants/data/models/merchant_list_model'
 import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
 import { IMerchantsRepository } from '@/app/features/marketplace/merchants/data/repositories/merchants_repository'
 import { utilAddMerchants } from '@/app/features/marketplace/merchants/utils/util_add_merchants'
 import type { Result } from '@/app/utils/calls/repository_generic_function'
 import { wait } from '@/app/utils/time/wait'
-import type { BusinessTypeModel } from '@/app/features/marketplace/merchants/data/models/business_type_model'
-import { CategoryModel } from '@/app/features/marketplace/merchants/data/models/category_model'
-import { FilterModel } from '@/app/features/marketplace/merchants/data/models/filter_model'
 import {
   MerchantsStateError,
   MerchantsStateInitial,

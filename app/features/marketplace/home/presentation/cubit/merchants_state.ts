@@ -1,7 +1,7 @@
-import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
 import type { BusinessTypeModel } from '@/app/features/marketplace/merchants/data/models/business_type_model'
 import type { CategoryModel } from '@/app/features/marketplace/merchants/data/models/category_model'
 import type { FilterModel } from '@/app/features/marketplace/merchants/data/models/filter_model'
+import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
 
 class MerchantsStateWithList {
   constructor(

@@ -1,5 +1,5 @@
-import { injector } from '@/app/core/DI/service_locator'
 import { Cubit } from '@/app/core/cubit/cubit'
+import { injector } from '@/app/core/DI/service_locator'
 import { record } from '@/app/core/model/value'
 import type { MembershipsListModel } from '../../data/models/memberships_list_model'
 import { IMembershipsRepository } from '../../data/repositories/memberships_repository'

@@ -1,7 +1,7 @@
-import logo from '@/assets/images/pricesmart_logo.png'
 import { translate } from '@/app/core/localization/translate'
 import MerchantListCorporatePage from '@/app/features/marketplace/merchants/presentation/pages/merchant_list_corporate_page'
 import { PageHeader } from '@/app/shared/presentation/widgets/page_header/page_header'
+import logo from '@/assets/images/pricesmart_logo.png'
 
 /** The shops of the club. */
 export default function AllMerchantListCorporatePage({ corporateId }: { corporateId: string }) {

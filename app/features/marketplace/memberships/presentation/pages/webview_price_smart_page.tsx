@@ -1,6 +1,6 @@
 import { useState } from 'react'
-import { injector } from '@/app/core/DI/service_locator'
 import { device } from '@/app/core/device/device'
+import { injector } from '@/app/core/DI/service_locator'
 import { translate } from '@/app/core/localization/translate'
 import { ZuviRouter } from '@/app/core/routes/router'
 import { UserProfileCubit } from '@/app/features/profile/presentation/cubit/user_profile_cubit'

@@ -11,8 +11,8 @@ import type { LinkingStep } from '../cubit/membership_creation_state'
 import styles from './price_smart_onboarding.module.css'
 import { CodeStep } from './steps/code_step'
 import { ContactStep } from './steps/contact_step'
-import { BoughtStep, DoneStep } from './steps/success_steps'
 import { NumberStep } from './steps/number_step'
+import { BoughtStep, DoneStep } from './steps/success_steps'
 import { WelcomeStep } from './steps/welcome_step'
 
 /** Where a customer who links a membership comes from and goes on to. */

@@ -1,8 +1,8 @@
+import { SharedSheetCustomDialog } from '@/app/shared/presentation/widgets/dialogs/shared_sheet_custom_dialog'
+import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
 import exclamationAdd from '@/assets/images/exclamation_add.png'
 import exclamationError from '@/assets/images/exclamation_error.png'
 import logo from '@/assets/images/pricesmart_logo.png'
-import { SharedSheetCustomDialog } from '@/app/shared/presentation/widgets/dialogs/shared_sheet_custom_dialog'
-import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
 import styles from './show_club_message.module.css'
 
 /** Its name, and what it does once the message has closed. */

@@ -1,8 +1,8 @@
-import { injector } from '@/app/core/DI/service_locator'
-import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
 import { v4 as newId } from 'uuid'
 import { Cubit } from '@/app/core/cubit/cubit'
+import { injector } from '@/app/core/DI/service_locator'
 import { CartItem } from '@/app/features/marketplace/cart/data/models/cart_item'
+import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
 import { centsOf, sumOf } from '@/app/utils/text/money'
 import {
   AttachmentSelectionType,

@@ -1,6 +1,6 @@
+import { Cubit } from '@/app/core/cubit/cubit'
 import { injector } from '@/app/core/DI/service_locator'
 import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
-import { Cubit } from '@/app/core/cubit/cubit'
 import { merchantForCart, type Cart } from '@/app/features/marketplace/cart/utils/merchant_for_cart'
 import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
 import { IItemDetailsRepository } from '../../data/repositories/item_details_repository'

@@ -1,11 +1,11 @@
 import { useState } from 'react'
-import error from '@/assets/images/exclamation_error.png'
 import { useCubit, useCubitListener } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { LoadingBtnCubit } from '@/app/shared/presentation/cubit/loading_btn_cubit'
 import { LoadingBtnStateLoaded } from '@/app/shared/presentation/cubit/loading_btn_state'
 import { SharedErrorModalWithLoadableButton } from '@/app/shared/presentation/widgets/dialogs/shared_error_modal_with_loadable_button'
 import { wait } from '@/app/utils/time/wait'
+import error from '@/assets/images/exclamation_error.png'
 
 interface SharedCartDialogOkLoadingProps {
   /** The one whose cart would be lost. */

@@ -1,5 +1,5 @@
-import { injector } from '@/app/core/DI/service_locator'
 import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
+import { injector } from '@/app/core/DI/service_locator'
 import { HttpClient } from '@/app/core/http/http_client'
 import { serviceGenericFunction } from '@/app/utils/calls/service_generic_function'
 import { MerchantCorporateModel } from '../models/merchant_corporate_model'

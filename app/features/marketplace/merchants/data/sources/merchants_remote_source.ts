@@ -1,16 +1,16 @@
-import { injector } from '@/app/core/DI/service_locator'
 import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
+import { injector } from '@/app/core/DI/service_locator'
 import { HttpClient } from '@/app/core/http/http_client'
 import { readableOf } from '@/app/core/model/readers'
-import { RecordPage } from '../models/record_page'
 import { deliveryPosition } from '@/app/core/preferences/delivery_position'
+import { serviceGenericFunction } from '@/app/utils/calls/service_generic_function'
 import type { BusinessTypeModel } from '../models/business_type_model'
 import type { CategoryModel } from '../models/category_model'
 import { FeatureModel, sortMerchants } from '../models/feature_model'
 import { EnumMerchantStatus, FilterModel } from '../models/filter_model'
-import { serviceGenericFunction } from '@/app/utils/calls/service_generic_function'
 import { MerchantListModel } from '../models/merchant_list_model'
 import { MerchantModel } from '../models/merchant_model'
+import { RecordPage } from '../models/record_page'
 
 export abstract class IMerchantsRemoteSource {
   abstract getMerchantsByBusinessTypeAndPage(

@@ -1,5 +1,5 @@
-import { injector } from '@/app/core/DI/service_locator'
 import { Cubit } from '@/app/core/cubit/cubit'
+import { injector } from '@/app/core/DI/service_locator'
 import { record, Value } from '@/app/core/model/value'
 
 export enum EnumMerchantDetailsFilters {

@@ -1,5 +1,5 @@
-import { injector } from '@/app/core/DI/service_locator'
 import { Cubit } from '@/app/core/cubit/cubit'
+import { injector } from '@/app/core/DI/service_locator'
 import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
 import type { MerchantCorporateModel } from '../../data/models/merchant_corporate_model'
 import { IMerchantsCorporateRepository } from '../../data/repositories/merchants_corporate_repository'

@@ -1,5 +1,5 @@
-import { injector } from '@/app/core/DI/service_locator'
 import { Cubit } from '@/app/core/cubit/cubit'
+import { injector } from '@/app/core/DI/service_locator'
 import type { MerchantModel } from '../../data/models/merchant_model'
 import { IMerchantsRepository } from '../../data/repositories/merchants_repository'
 import { utilAddMerchants } from '../../utils/util_add_merchants'

@@ -1,6 +1,6 @@
-import { injector } from '@/app/core/DI/service_locator'
 import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
 import { Cubit } from '@/app/core/cubit/cubit'
+import { injector } from '@/app/core/DI/service_locator'
 import type { MerchantModel } from '../../data/models/merchant_model'
 import { IMerchantDetailsRepository } from '../../data/repositories/merchant_details_repository'
 import {

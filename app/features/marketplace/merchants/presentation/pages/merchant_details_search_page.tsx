@@ -1,12 +1,13 @@
 import { useRef, useState, type CSSProperties } from 'react'
-import { useScreenName } from '@/app/shared/analytics/use_screen_name'
-import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
 import { useCubit, useCubitListener, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { CubitProvider } from '@/app/core/cubit/cubit_provider'
 import { translate } from '@/app/core/localization/translate'
 import type { MerchantPairCategoryItems } from '@/app/features/marketplace/merchant_item/data/models/merchant_pair_category_items'
 import { SearchHomeHint } from '@/app/features/marketplace/search/presentation/widgets/search_home_hint'
+import { useScreenName } from '@/app/shared/analytics/use_screen_name'
+import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
 import { SharedSearchBar } from '@/app/shared/presentation/widgets/header/shared_search_bar'
+import { MerchantListScaffold } from '@/app/shared/presentation/widgets/merchants/merchant_list_scaffold'
 import { closeKeyboard } from '@/app/utils/touch/close_keyboard'
 import { MerchantDetailSearchCubit } from '../cubit/merchant_detail_search_cubit'
 import {
@@ -16,7 +17,6 @@ import {
 import { SelectedMerchantCubit } from '../cubit/selected_merchant_cubit'
 import { CategoryChips } from '../widgets/category_chips'
 import { MerchantDetailsItems } from '../widgets/merchant_details_items'
-import { MerchantListScaffold } from '@/app/shared/presentation/widgets/merchants/merchant_list_scaffold'
 import styles from './merchant_details_search_page.module.css'
 
 interface MerchantDetailsSearchPageProps {

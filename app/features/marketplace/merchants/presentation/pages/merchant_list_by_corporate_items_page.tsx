@@ -1,13 +1,13 @@
-import { useScreenName } from '@/app/shared/analytics/use_screen_name'
 import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
 import { useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
+import { useScreenName } from '@/app/shared/analytics/use_screen_name'
 import { HomeMerchantCards } from '@/app/shared/presentation/widgets/merchants/home_merchant_cards'
 import { HomeMerchantListLoadingState } from '@/app/shared/presentation/widgets/merchants/home_merchant_list_loading_state'
+import { MerchantListScaffold } from '@/app/shared/presentation/widgets/merchants/merchant_list_scaffold'
 import type { MerchantModel } from '../../data/models/merchant_model'
 import { MerchantListCorporateItemsCubit } from '../cubit/merchant_list_corporate_items_cubit'
 import { MerchantListCorporatItemStateLoaded } from '../cubit/merchant_list_corporate_items_state'
-import { MerchantListScaffold } from '@/app/shared/presentation/widgets/merchants/merchant_list_scaffold'
 import styles from './merchant_list_by_corporate_items_page.module.css'
 
 /** The merchants that sell one item. Whoever opens the page has loaded them. */

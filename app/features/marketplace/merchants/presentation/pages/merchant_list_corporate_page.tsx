@@ -1,15 +1,16 @@
-import { MerchantListError } from '@/app/shared/presentation/widgets/merchants/merchant_list_error'
 import { useEffect, type ReactNode } from 'react'
-import { useScreenName } from '@/app/shared/analytics/use_screen_name'
-import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
 import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
 import { useCubit, useCubitListener, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { ZuviRouter } from '@/app/core/routes/router'
-import { TabsnavigationCubit } from '@/app/shared/presentation/cubit/tabsnavigation_cubit'
 import { useNewPlace } from '@/app/features/location/presentation/use_new_place'
+import { useScreenName } from '@/app/shared/analytics/use_screen_name'
+import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
+import { TabsnavigationCubit } from '@/app/shared/presentation/cubit/tabsnavigation_cubit'
 import { HomeMerchantCards } from '@/app/shared/presentation/widgets/merchants/home_merchant_cards'
 import { HomeMerchantListLoadingState } from '@/app/shared/presentation/widgets/merchants/home_merchant_list_loading_state'
+import { MerchantListError } from '@/app/shared/presentation/widgets/merchants/merchant_list_error'
+import { MerchantListScaffold } from '@/app/shared/presentation/widgets/merchants/merchant_list_scaffold'
 import { goToBussinessType } from '@/app/utils/navigation/go_to_bussiness_type'
 import { MerchantListCorporateCubit } from '../cubit/merchant_list_corporate_cubit'
 import {
@@ -17,7 +18,6 @@ import {
   MerchantListCorporateStateInitial,
   MerchantListCorporateStateLoaded,
 } from '../cubit/merchant_list_corporate_state'
-import { MerchantListScaffold } from '@/app/shared/presentation/widgets/merchants/merchant_list_scaffold'
 
 const { getColorFromBusinessId } = BusinessTypeConstanst
 

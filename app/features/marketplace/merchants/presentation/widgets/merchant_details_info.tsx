@@ -1,16 +1,16 @@
-import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
 import { device } from '@/app/core/device/device'
 import { translate } from '@/app/core/localization/translate'
 import { linkToMerchant } from '@/app/features/deeplinks/utils/deeplink'
+import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
 import { SharedShareWidget } from '@/app/shared/presentation/widgets/buttons/shared_share_widget'
-import { utilDateTimeAmOrPm } from '@/app/utils/time/date_texts'
+import { MerchantDetailsMerchantDeliveryTimes } from '@/app/shared/presentation/widgets/merchants/merchant_details_merchant_delivery_times'
 import { utilGetMerchantTiming } from '@/app/utils/merchants/util_merchant_timing'
+import { utilDateTimeAmOrPm } from '@/app/utils/time/date_texts'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
 import type { MerchantModel } from '../../data/models/merchant_model'
 import { MerchantDetailsDiscounts } from './merchant_details_discounts'
 import styles from './merchant_details_info.module.css'
-import { MerchantDetailsMerchantDeliveryTimes } from '@/app/shared/presentation/widgets/merchants/merchant_details_merchant_delivery_times'
 
 /** Who the merchant is, when it delivers and how to reach it. */
 export function MerchantDetailsInfo({ merchant, color }: { merchant: MerchantModel; color: string }) {

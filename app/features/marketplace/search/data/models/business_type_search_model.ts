@@ -1,7 +1,7 @@
 import { Value } from '@/app/core/model/value'
+import type { MerchantItemModel } from '@/app/features/marketplace/merchant_item/data/models/merchant_item_model'
 import { BusinessTypeModel } from '@/app/features/marketplace/merchants/data/models/business_type_model'
 import type { CategoryModel } from '@/app/features/marketplace/merchants/data/models/category_model'
-import type { MerchantItemModel } from '@/app/features/marketplace/merchant_item/data/models/merchant_item_model'
 import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
 import { SearchHomePaginationModel } from './search_home_pagination_model'
 

@@ -1,16 +1,15 @@
-import { injector } from '@/app/core/DI/service_locator'
 import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
+import { injector } from '@/app/core/DI/service_locator'
 import { HttpClient } from '@/app/core/http/http_client'
 import { AppLogger } from '@/app/core/logger/zuvi_logger'
 import { anything, listOf, readableOf, type Readable } from '@/app/core/model/readers'
-import { RecordPage } from '@/app/features/marketplace/merchants/data/models/record_page'
 import { textOf } from '@/app/core/model/value'
 import { deliveryPosition } from '@/app/core/preferences/delivery_position'
-import { SearchModel } from '../models/search_model'
 import { MerchantItemModel } from '@/app/features/marketplace/merchant_item/data/models/merchant_item_model'
 import { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
-import { orderBy } from '@/app/utils/merchants/order_by'
+import { RecordPage } from '@/app/features/marketplace/merchants/data/models/record_page'
 import { serviceGenericFunction } from '@/app/utils/calls/service_generic_function'
+import { orderBy } from '@/app/utils/merchants/order_by'
 import { SearchHomeSearchTypes } from '../../enums/search_home_search_types'
 import { utilSearchHomeOrderOfBusinessType } from '../../utils/util_search_home_order_of_business_type'
 import {
@@ -25,6 +24,7 @@ import {
   type MerchantPaginationModel,
   type PageRequest,
 } from '../models/search_home_pagination_model'
+import { SearchModel } from '../models/search_model'
 
 /**
  * Finds merchants and items near the customer by a text. Without a business type, in all of them. The first group comes

@@ -1,12 +1,12 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { ServerFailure } from '@/app/core/error/failures'
 import { preferences } from '@/app/core/preferences/preferences'
+import type { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
 import {
   LocationManagerStateError,
   LocationManagerStateInitial,
   type LocationManagerState,
 } from '@/app/features/location/presentation/cubit/location_manager_state'
-import type { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
 import { businessTypes } from '@/app/features/marketplace/merchants/data/models/business_type_model'
 import { CategoryModel } from '@/app/features/marketplace/merchants/data/models/category_model'
 import { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'

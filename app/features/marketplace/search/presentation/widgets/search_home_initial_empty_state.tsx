@@ -1,8 +1,8 @@
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { SearchCubit } from '../cubit/search_cubit'
-import styles from './search_home_initial_empty_state.module.css'
 import { SearchHomeHint } from './search_home_hint'
+import styles from './search_home_initial_empty_state.module.css'
 
 /** Before a search: what can be found, and what was searched for lately. */
 export function SearchHomeInitialEmptyState({ onSearch }: { onSearch: (query: string) => void }) {

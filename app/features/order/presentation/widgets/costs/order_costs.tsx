@@ -1,6 +1,6 @@
+import { EnumApisVersion, UtilApiVersion } from '@/app/utils/calls/util_api_version'
 import { MarketOrderModel } from '../../../data/models/market_order_model'
 import type { OrderModel } from '../../../data/models/order_model'
-import { EnumApisVersion, UtilApiVersion } from '@/app/utils/calls/util_api_version'
 import { CourierCosts } from './courier_costs'
 import { MarketPlaceCosts } from './market_place_costs'
 import { MarketPlaceV3Costs } from './market_place_v3_costs'

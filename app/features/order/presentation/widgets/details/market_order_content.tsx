@@ -1,6 +1,6 @@
 import { translate } from '@/app/core/localization/translate'
-import { utilgetDateTimeFormated } from '@/app/utils/time/date_texts'
 import { EnumApisVersion, UtilApiVersion } from '@/app/utils/calls/util_api_version'
+import { utilgetDateTimeFormated } from '@/app/utils/time/date_texts'
 import type { MarketOrderModel } from '../../../data/models/market_order_model'
 import { isOrderCancelled } from '../../../enums/enum_order_status'
 import { getYappyCancelledText } from '../../../enums/enum_order_status_value'

@@ -1,7 +1,7 @@
-import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
 import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
 import { device } from '@/app/core/device/device'
 import { translate } from '@/app/core/localization/translate'
+import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
 import type { MarketOrderModel } from '../../../data/models/market_order_model'

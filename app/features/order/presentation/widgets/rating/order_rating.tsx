@@ -7,8 +7,8 @@ import { getStarFromLoadingBar } from '../../../utils/rating_pictures'
 import { OrderCubit } from '../../cubit/order_cubit'
 import { OrderRatedCubit } from '../../cubit/order_rated_cubit'
 import { RatingCubit } from '../../cubit/rating_cubit'
-import { isRatingSheetOpen, rateOrderSheet } from './rating_sheet'
 import styles from './order_rating.module.css'
+import { isRatingSheetOpen, rateOrderSheet } from './rating_sheet'
 
 /** The picture beside the title of a delivered order: it shows the rating, or asks for it. */
 export function OrderRating({ order }: { order: OrderModel }) {

@@ -5,9 +5,9 @@ import { SharedTextAreaFieldWithOkAction } from '@/app/shared/presentation/widge
 import { closeKeyboard } from '@/app/utils/touch/close_keyboard'
 import { RatingCubit } from '../../cubit/rating_cubit'
 import type { RatedParty } from '../../cubit/rating_state'
+import styles from './party_question.module.css'
 import { RatingChips } from './rating_chips'
 import { RatingStars } from './rating_stars'
-import styles from './party_question.module.css'
 
 interface PartyQuestionProps {
   party: RatedParty

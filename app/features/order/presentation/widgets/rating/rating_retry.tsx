@@ -2,8 +2,8 @@ import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { Spinner } from '@/app/shared/presentation/widgets/spinner/spinner'
 import type { OrderModel } from '../../../data/models/order_model'
 import { RatingCubit } from '../../cubit/rating_cubit'
-import { RatingStars } from './rating_stars'
 import styles from './rating_retry.module.css'
+import { RatingStars } from './rating_stars'
 
 /** The question can't be asked yet. */
 export function RatingRetry({ order, color }: { order: OrderModel; color: string }) {

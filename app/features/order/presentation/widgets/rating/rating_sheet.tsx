@@ -20,8 +20,8 @@ import type { RatedParty } from '../../cubit/rating_state'
 import { deliveryTimeOf } from './delivery_time_of'
 import { PartyQuestion } from './party_question'
 import { RatingRetry } from './rating_retry'
-import { RatingWrapBaksheesh } from './rating_wrap_baksheesh'
 import styles from './rating_sheet.module.css'
+import { RatingWrapBaksheesh } from './rating_wrap_baksheesh'
 
 const name = 'rating'
 

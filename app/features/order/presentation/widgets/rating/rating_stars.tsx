@@ -1,6 +1,6 @@
 import { translate } from '@/app/core/localization/translate'
-import star from '@/assets/images/fill.png'
 import { closeKeyboard } from '@/app/utils/touch/close_keyboard'
+import star from '@/assets/images/fill.png'
 import { TintedImage } from '@/zuvi_ds/images/tinted_image'
 import styles from './rating_stars.module.css'
 

@@ -1,4 +1,3 @@
-import exclamationError from '@/assets/images/exclamation_error.png'
 import { translate } from '@/app/core/localization/translate'
 import type { Close } from '@/app/core/routes/page_stack'
 import { ZuviRouter } from '@/app/core/routes/router'
@@ -10,6 +9,7 @@ import { utilGetSettingsMessage } from '@/app/utils/calls/util_settings_messages
 import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
 import { utilOpenWhatsappChat } from '@/app/utils/support/util_open_whatsapp_chat'
 import { getStringForMessageToDeleteUser } from '@/app/utils/support/util_whatsapp_messages'
+import exclamationError from '@/assets/images/exclamation_error.png'
 import type { Obstacle } from '../../cubit/delete_user_cubit'
 
 /** Says what keeps an account from being deleted, and leads to what helps. */

@@ -1,4 +1,3 @@
-import exclamationError from '@/assets/images/exclamation_error.png'
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { CubitProvider } from '@/app/core/cubit/cubit_provider'
 import { translate } from '@/app/core/localization/translate'
@@ -8,6 +7,7 @@ import { utilShowFlushBar } from '@/app/shared/presentation/widgets/notices/util
 import { ReasonForm } from '@/app/shared/presentation/widgets/reasons/reason_form'
 import { showZuviBottomSheet } from '@/app/shared/presentation/widgets/sheets/zuvi_bottom_sheet'
 import { KeyboardDoneOption } from '@/app/shared/presentation/widgets/wrappers/keyboard_done_option'
+import exclamationError from '@/assets/images/exclamation_error.png'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { DeleteUserCubit } from '../../cubit/delete_user_cubit'
 import { explainObstacle } from './explain_obstacle'

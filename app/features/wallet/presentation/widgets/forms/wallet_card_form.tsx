@@ -14,9 +14,9 @@ import { CardListCubit } from '../../cubit/card_list_cubit'
 import { WalletCubit } from '../../cubit/wallet_cubit'
 import { WalletFormCubit } from '../../cubit/wallet_form_cubit'
 import { WalletStateError, WalletStateLoaded, WalletStateLoading } from '../../cubit/wallet_state'
+import styles from './wallet_card_form.module.css'
 import { WalletFormLayout } from './wallet_form_layout'
 import { WalletTextField } from './wallet_text_field'
-import styles from './wallet_card_form.module.css'
 
 interface WalletCardFormProps {
   from: EnumOpenWalletFrom

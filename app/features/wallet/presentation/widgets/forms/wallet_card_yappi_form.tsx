@@ -6,8 +6,8 @@ import { InternetCubit } from '@/app/shared/presentation/cubit/internet_cubit'
 import { SharedSheetCustomDialog } from '@/app/shared/presentation/widgets/dialogs/shared_sheet_custom_dialog'
 import { utilShowFlushBar } from '@/app/shared/presentation/widgets/notices/util_show_flush_bar'
 import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
-import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import exclamationError from '@/assets/images/exclamation_error.png'
+import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { EnumCardType } from '../../../enums/enum_card_type'
 import { EnumOpenWalletFrom } from '../../../enums/enum_open_wallet_from'
 import { cardPictures } from '../../../utils/card_pictures'
@@ -21,9 +21,9 @@ import {
   WalletYappiStateLoaded,
   WalletYappiStateLoading,
 } from '../../cubit/wallet_yappi_state'
+import styles from './wallet_card_yappi_form.module.css'
 import { WalletFormLayout } from './wallet_form_layout'
 import { WalletTextField } from './wallet_text_field'
-import styles from './wallet_card_yappi_form.module.css'
 
 /** Links the bank account of the customer's Yappy wallet, or changes it. */
 export function WalletCardYappiForm({ isEditing, close }: { isEditing: boolean; close: () => void }) {

@@ -1,8 +1,8 @@
-import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
 import { useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { UserProfileCubit } from '@/app/features/profile/presentation/cubit/user_profile_cubit'
 import { UserProfileStateUserCheck } from '@/app/features/profile/presentation/cubit/user_profile_state'
+import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
 import { DisableWidget } from '@/app/shared/presentation/widgets/wrappers/disable_widget'
 import type { CardResponseModel } from '../../../data/models/card_response_model'
 import { EnumOpenWalletFrom } from '../../../enums/enum_open_wallet_from'
@@ -11,8 +11,8 @@ import { CardListCubit } from '../../cubit/card_list_cubit'
 import { CardListStateLoaded } from '../../cubit/card_list_state'
 import { walletFormBottomSheet } from '../forms/wallet_form_bottom_sheet'
 import { MissingCards } from './missing_cards'
-import { AddPaymentMethod, WalletCards } from './wallet_cards'
 import styles from './shared_wallet_cards.module.css'
+import { AddPaymentMethod, WalletCards } from './wallet_cards'
 
 interface SharedWalletCardsProps {
   isCardSelected: (card: CardResponseModel) => boolean

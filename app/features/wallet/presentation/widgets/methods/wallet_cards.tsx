@@ -1,10 +1,10 @@
 import { translate } from '@/app/core/localization/translate'
+import { WalletCheckIcon } from '@/app/shared/presentation/widgets/buttons/wallet_check_icon'
 import circleAdd from '@/assets/icons/circle-add.png'
 import type { CardResponseModel } from '../../../data/models/card_response_model'
 import { cardPictures } from '../../../utils/card_pictures'
-import { WalletCheckIcon } from '@/app/shared/presentation/widgets/buttons/wallet_check_icon'
-import { WalletPaymentMethodCard } from './wallet_payment_method_card'
 import styles from './wallet_cards.module.css'
+import { WalletPaymentMethodCard } from './wallet_payment_method_card'
 
 interface WalletCardsProps {
   card: CardResponseModel

@@ -1,10 +1,10 @@
-import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
+import { EnumPaymentType } from '@/app/core/constanst/enum_payment_type'
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { DebtOverview } from '@/app/features/debt/presentation/widgets/debt_overview'
+import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
 import { EnumOpenWalletFrom } from '../../../enums/enum_open_wallet_from'
 import { EnumPaymentMethodsToShow } from '../../../enums/enum_payment_methods_to_show'
-import { EnumPaymentType } from '@/app/core/constanst/enum_payment_type'
 import { EnumWalletBottomSheetAction } from '../../../enums/enum_wallet_bottom_sheet_action'
 import { CardListCubit } from '../../cubit/card_list_cubit'
 import { CardListStateLoaded } from '../../cubit/card_list_state'
@@ -12,9 +12,9 @@ import { walletFormBottomSheet } from '../forms/wallet_form_bottom_sheet'
 import { MissingCards } from './missing_cards'
 import type { WalletArguments } from './wallet'
 import { AddPaymentMethod, WalletCards } from './wallet_cards'
+import styles from './wallet_list_of_payment_methods.module.css'
 import { WalletWarningMessage } from './wallet_warning_message'
 import { WalletYappyPaymentMethodCard } from './wallet_yappy_payment_method_card'
-import styles from './wallet_list_of_payment_methods.module.css'
 
 const { credit, yappy, creditGlobalYappyDisabled } = EnumPaymentMethodsToShow
 

@@ -1,14 +1,14 @@
 import { useEffect } from 'react'
 import { useCubit } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
+import { WalletCheckIcon } from '@/app/shared/presentation/widgets/buttons/wallet_check_icon'
 import payWithYappy from '@/assets/icons/pay_with_yappy.png'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
 import { EnumPaymentMethodsToShow } from '../../../enums/enum_payment_methods_to_show'
 import { CardListCubit } from '../../cubit/card_list_cubit'
-import { WalletCheckIcon } from '@/app/shared/presentation/widgets/buttons/wallet_check_icon'
-import { YappyHelp } from './yappy_help'
 import styles from './wallet_yappy_payment_method_card.module.css'
+import { YappyHelp } from './yappy_help'
 
 interface WalletYappyPaymentMethodCardProps {
   color: string

@@ -17,8 +17,8 @@ import { cardPictures } from '../../../utils/card_pictures'
 import { CardListCubit } from '../../cubit/card_list_cubit'
 import { WalletCubit } from '../../cubit/wallet_cubit'
 import { walletFormBottomSheet } from '../forms/wallet_form_bottom_sheet'
-import { WalletContent } from './wallet_content'
 import styles from './wallet_card_widget.module.css'
+import { WalletContent } from './wallet_content'
 
 /** A card that can be edited and deleted behind its face. */
 export function WalletCardWidget({ card }: { card: CardResponseModel }) {

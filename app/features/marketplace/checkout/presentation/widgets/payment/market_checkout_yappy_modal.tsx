@@ -1,5 +1,4 @@
 import type { CSSProperties } from 'react'
-import yappyLogo from '@/assets/icons/yappy_logo.png'
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { GlobalSettingsCubit } from '@/app/features/global_settings/presentation/cubit/global_settings_cubit'
@@ -9,6 +8,7 @@ import { SharedZUVICupertinoModal } from '@/app/shared/presentation/widgets/shee
 import { Spinner } from '@/app/shared/presentation/widgets/spinner/spinner'
 import { SharedHtml } from '@/app/shared/presentation/widgets/text/shared_html'
 import { utilGetYappySettingMsg } from '@/app/utils/calls/util_settings_messages'
+import yappyLogo from '@/assets/icons/yappy_logo.png'
 import { OrderCreationCubit } from '../../cubit/order_creation_cubit'
 import styles from './market_checkout_yappy_modal.module.css'
 

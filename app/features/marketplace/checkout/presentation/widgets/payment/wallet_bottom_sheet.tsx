@@ -1,4 +1,3 @@
-import exclamationError from '@/assets/images/exclamation_error.png'
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { injector } from '@/app/core/DI/service_locator'
 import { translate } from '@/app/core/localization/translate'
@@ -7,6 +6,7 @@ import { SharedWalletCards } from '@/app/features/wallet/presentation/widgets/me
 import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
 import { showZuviBottomSheet } from '@/app/shared/presentation/widgets/sheets/zuvi_bottom_sheet'
 import { utilGetDynamicTexts } from '@/app/utils/calls/util_settings_messages'
+import exclamationError from '@/assets/images/exclamation_error.png'
 import { MarketOrderCreationInfoCubit } from '../../cubit/market_order_creation_info_cubit'
 import styles from './wallet_bottom_sheet.module.css'
 

@@ -1,19 +1,19 @@
 import { useEffect, useEffectEvent, useRef, useState, type CSSProperties } from 'react'
-import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { device } from '@/app/core/device/device'
+import type { Banners } from '@/app/features/marketplace/merchants/data/models/banners'
+import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
 import { SharedOptimizedImage } from '@/app/shared/presentation/widgets/images/shared_optimized_image'
 import type { WeSlidePositionController } from '@/app/shared/presentation/widgets/we_slide/we_slide_position_controller'
 import { useReconnected } from '@/app/utils/hooks/use_reconnected'
-import type { Banners } from '@/app/features/marketplace/merchants/data/models/banners'
 import { bannerSizeSelection } from '../../../utils/banner_size_selection'
 import { runBannerAction } from '../../../utils/run_banner_action'
 import { BannersCubit } from '../../cubit/banners_cubit'
 import { BannersStateLoaded } from '../../cubit/banners_state'
+import { useSwipe } from '../frame/use_swipe'
 import { BannerPlaceholder } from './banner_placeholder'
 import styles from './home_banners_carousel.module.css'
 import { HomeBannersCarouselControls } from './home_banners_carousel_controls'
-import { useSwipe } from '../frame/use_swipe'
 
 interface HomeBannersCarouselProps {
   /** Of the tab. */

@@ -2,13 +2,13 @@ import { useDeferredValue } from 'react'
 import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
 import { useCubit } from '@/app/core/cubit/cubit_hooks'
 import { ZuviRouter } from '@/app/core/routes/router'
+import type { FeatureModel } from '@/app/features/marketplace/merchants/data/models/feature_model'
+import { TabsnavigationCubit } from '@/app/shared/presentation/cubit/tabsnavigation_cubit'
+import { HomeMerchantCard } from '@/app/shared/presentation/widgets/merchants/home_merchant_card'
 import { SharedHtml } from '@/app/shared/presentation/widgets/text/shared_html'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
-import type { FeatureModel } from '@/app/features/marketplace/merchants/data/models/feature_model'
-import { TabsnavigationCubit } from '@/app/shared/presentation/cubit/tabsnavigation_cubit'
 import styles from './home_feature_label_and_page_view.module.css'
-import { HomeMerchantCard } from '@/app/shared/presentation/widgets/merchants/home_merchant_card'
 
 const { promotions, utilGetTabIndexFromBusinessType } = BusinessTypeConstanst
 

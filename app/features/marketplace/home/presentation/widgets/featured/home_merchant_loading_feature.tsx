@@ -1,5 +1,5 @@
-import { CustomShimmer, ShimmerShape } from '@/app/shared/presentation/widgets/shimmer/custom_shimmer'
 import { HomeLoadingMerchant } from '@/app/shared/presentation/widgets/merchants/home_loading_merchant'
+import { CustomShimmer, ShimmerShape } from '@/app/shared/presentation/widgets/shimmer/custom_shimmer'
 import styles from './home_merchant_loading_feature.module.css'
 
 /** Stands in for the sections of the Home tab while they load. */

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
-import type { Type } from '@/app/core/DI/service_locator'
 import type { Cubit } from '@/app/core/cubit/cubit'
 import { useCubit, useCubitListener } from '@/app/core/cubit/cubit_hooks'
+import type { Type } from '@/app/core/DI/service_locator'
 import { AppLockedCubit } from '@/app/features/app_lock/presentation/cubit/app_locked_cubit'
 import { appLockedCubitListener, listenerLockAppMarketCourier } from '@/app/features/app_lock/utils/app_lock_listeners'
 import { AppUpdateCubit } from '@/app/features/app_update/presentation/cubit/app_update_cubit'

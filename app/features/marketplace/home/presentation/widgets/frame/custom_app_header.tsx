@@ -1,5 +1,5 @@
-import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
+import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { ZuviRouter } from '@/app/core/routes/router'
 import { loginBottomSheet } from '@/app/features/authentication/presentation/widgets/login_bottom_sheet'
@@ -10,15 +10,15 @@ import {
   type LocationManagerState,
 } from '@/app/features/location/presentation/cubit/location_manager_state'
 import { getHomeHeaderLocation } from '@/app/features/location/utils/address_texts'
-import { CustomerCustomHeader } from '@/app/shared/presentation/widgets/header/customer_custom_header'
 import { FilterModel } from '@/app/features/marketplace/merchants/data/models/filter_model'
+import { FilterButton } from '@/app/shared/presentation/widgets/filters/filter_button'
+import { CustomerCustomHeader } from '@/app/shared/presentation/widgets/header/customer_custom_header'
 import { useInsetTop } from '@/app/utils/hooks/use_inset_top'
 import { useSignedIn } from '@/app/utils/hooks/use_signed_in'
 import { HeadercolorsCubit } from '../../cubit/headercolors_cubit'
 import { MerchantFilterManagerCubit } from '../../cubit/merchant_filter_manager_cubit'
-import styles from './custom_app_header.module.css'
-import { FilterButton } from '@/app/shared/presentation/widgets/filters/filter_button'
 import { showMerchantFilter } from '../filters/merchant_filter'
+import styles from './custom_app_header.module.css'
 
 /** Lies over the home tabs, with what the app knows of the customer, and searches and filters the selected one. */
 export function CustomAppHeader() {

@@ -1,8 +1,8 @@
 import type { CSSProperties } from 'react'
 import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
 import { ZuviRouter } from '@/app/core/routes/router'
-import { Icon } from '@/zuvi_ds/icons/icon'
 import type { BusinessTypeModel } from '@/app/features/marketplace/merchants/data/models/business_type_model'
+import { Icon } from '@/zuvi_ds/icons/icon'
 import styles from './home_bottom_nav_bar.module.css'
 
 interface HomeBottomNavBarProps {

@@ -5,9 +5,9 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import { RootCubitProvider } from '@/app/core/cubit/cubit_provider'
 import { injector } from '@/app/core/DI/service_locator'
 import { ZuviRouter } from '@/app/core/routes/router'
-import { pages } from '../../../pages'
 import { LocalNotificationsCubit } from '@/app/shared/presentation/cubit/local_notifications_cubit'
 import { OverlayDialogCubit } from '@/app/shared/presentation/cubit/overlay_dialog_cubit'
+import { pages } from '../../../pages'
 import { HomeListeners } from './home_listeners'
 
 const { router } = ZuviRouter

@@ -1,16 +1,16 @@
 import { memo, Suspense, useDeferredValue, useState } from 'react'
-import { CubitProvider } from '@/app/core/cubit/cubit_provider'
 import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
+import { CubitProvider } from '@/app/core/cubit/cubit_provider'
 import { lazyPage } from '@/app/core/routes/lazy_page'
 import type { BusinessTypeModel } from '@/app/features/marketplace/merchants/data/models/business_type_model'
+import { HomeMerchantListLoadingState } from '@/app/shared/presentation/widgets/merchants/home_merchant_list_loading_state'
 import { BannersCubit } from '../../cubit/banners_cubit'
 import { CategoriesCubit } from '../../cubit/categories_cubit'
 import { MerchantsCubit } from '../../cubit/merchants_cubit'
 import { HomeFeatureMerchantsPage } from '../featured/home_feature_merchants_page'
-import { HomeMerchantListLoadingState } from '@/app/shared/presentation/widgets/merchants/home_merchant_list_loading_state'
 import { HomeMerchantLoadingCategoriesList } from '../merchants/home_merchant_loading_categories_list'
-import styles from './home_tab_bar_views.module.css'
 import { MerchantBody } from '../panel/merchant_body'
+import styles from './home_tab_bar_views.module.css'
 
 // The first tab does without it.
 const HomeMerchantsList = lazyPage(() => import('../merchants/home_merchants_list'))

@@ -1,7 +1,7 @@
 import { use, useEffect, type CSSProperties, type ReactNode } from 'react'
 import { useCubitState } from '@/app/core/cubit/cubit_hooks'
-import { HeadercolorsCubit } from '../../cubit/headercolors_cubit'
 import { PanelContext } from '@/app/shared/presentation/widgets/we_slide/we_slide_position_controller'
+import { HeadercolorsCubit } from '../../cubit/headercolors_cubit'
 import { PanelScroller } from './panel_scroller'
 
 /** What a home tab says in the place of merchants. */

@@ -1,6 +1,6 @@
 import { use, type ReactNode } from 'react'
-import logo from '@/assets/images/pricesmart_logo.png'
 import { TitleIdContext } from '@/app/core/routes/title_id'
+import logo from '@/assets/images/pricesmart_logo.png'
 import styles from './linking_step.module.css'
 
 interface LinkingStepProps {
