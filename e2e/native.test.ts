@@ -94,7 +94,7 @@ test('the packaged app signs in by a text message, keeps its secrets with the ph
   await expect.poll(() => native.calls.at(-1)?.method).toBe('minimizeApp')
 })
 
-test('a page of the web stands where the app has left room for it, and goes while something covers that', async () => {
+test('a page of the web stands where the app has left room for it, and goes when something covers that', async () => {
   const { page, native, start } = await openPackaged()
   await start()
   await page.getByRole('button', { name: 'Tu cuenta' }).tap()
@@ -106,7 +106,8 @@ test('a page of the web stands where the app has left room for it, and goes whil
 
   const shop = `https://www.zuvi.example/merchant/detail/${idOf('shop nonna-lia 0')}`
   await native.tell('App.appUrlOpen', { url: shop })
-  await expect.poll(lastPlace).toMatchObject({ isVisible: false })
+  // The shop first lies over it and then takes its place.
+  await expect.poll(() => lastPlace()?.['isVisible']).not.toBe(true)
 })
 
 test('the notification that started the app opens its page once home stands', async () => {
