@@ -70,8 +70,12 @@ test('links open also while no address can be found', async () => {
   await page.getByRole('heading', { name: 'Nonna Lía', exact: true }).waitFor()
   await open(page, `/merchant/${restaurants}/${pizza}`)
   await isChosen(page, 'Pizza')
-  const { x, width } = (await page.getByRole('button', { name: 'Pizza', exact: true }).boundingBox())!
-  expect(x + width).toBeLessThan(412)
+  // The row of categories glides there.
+  const rightEdge = async () => {
+    const { x, width } = (await page.getByRole('button', { name: 'Pizza', exact: true }).boundingBox())!
+    return x + width
+  }
+  await expect.poll(rightEdge).toBeLessThan(412)
 })
 
 test('what a link has found out about one shop is not said of another', async () => {
