@@ -3,7 +3,7 @@ import { openPhone, playLocation } from './phone'
 import { standIn } from './stand_in'
 
 // The page may open before the phone has found its position.
-test.for([0, 800])('a customer gets past a failed start and scrolls to the last promotion: %i', async (answerMs) => {
+test.for([0, 3000])('a customer gets past a failed start and scrolls to the last promotion: %i', async (answerMs) => {
   const page = await openPhone('about:blank')
   await playLocation(page, { permission: 'notAsked', answer: 'granted', answerMs })
   await standIn(page).answer('GET /customer/merchant/v3/api/merchants/discounts/valid', { times: 1, status: 500 })

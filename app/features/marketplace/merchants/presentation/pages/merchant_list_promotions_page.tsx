@@ -3,12 +3,13 @@ import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_consta
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { CubitProvider } from '@/app/core/cubit/cubit_provider'
 import { translate } from '@/app/core/localization/translate'
-import { useNewPlace } from '@/app/features/location/presentation/use_new_place'
+import { useDeliveryPlace } from '@/app/features/location/presentation/use_delivery_place'
 import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
 import { HomeMerchantCards } from '@/app/shared/presentation/widgets/merchants/home_merchant_cards'
 import { HomeMerchantListLoadingState } from '@/app/shared/presentation/widgets/merchants/home_merchant_list_loading_state'
 import { MerchantListScaffold } from '@/app/shared/presentation/widgets/merchants/merchant_list_scaffold'
 import { FailurePanel } from '@/app/shared/presentation/widgets/panels/failure_panel'
+import { NoPlacePanel } from '@/app/shared/presentation/widgets/panels/no_place_panel'
 import { utilGetDynamicTexts } from '@/app/utils/calls/util_settings_messages'
 import { PromotionsCubit } from '../cubit/promotions_cubit'
 import { PromotionsStateError } from '../cubit/promotions_state'
@@ -32,7 +33,9 @@ function MerchantListPromotions() {
   const promotions = useCubit(PromotionsCubit)
   const state = useCubitState(PromotionsCubit)
   const reload = () => void promotions.getFeatureMerchantsPaginated(true, true)
-  useNewPlace(reload)
+  const place = useDeliveryPlace(reload)
+  if (place === 'missing') return <NoPlacePanel />
+  if (place === 'finding') return <HomeMerchantListLoadingState />
   if (state instanceof PromotionsStateError) {
     return <FailurePanel message={translate('promo_error')} color={color} isImmediate onRetry={reload} />
   }

@@ -1,8 +1,8 @@
 import { useCubitState } from '@/app/core/cubit/cubit_hooks'
-import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
-import { useNewPlace } from '@/app/features/location/presentation/use_new_place'
-import { deliveryPlaceIn, type Place } from '@/app/features/location/utils/delivery_place_in'
 import { InternetCubit } from '@/app/shared/presentation/cubit/internet_cubit'
+import { deliveryPlaceIn, type Place } from '../utils/delivery_place_in'
+import { LocationManagerCubit } from './cubit/location_manager_cubit'
+import { useNewPlace } from './use_new_place'
 
 /** What is known of the place that orders go to. Calls back when it is another than before. */
 export function useDeliveryPlace(onNewPlace: () => void): Place {
