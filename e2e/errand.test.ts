@@ -5,7 +5,7 @@ import { openPhone, signIn } from './phone'
 import { standIn } from './stand_in'
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
-const instructions = (page: Page) => page.getByPlaceholder('Por ejemplo: pregunta').last()
+const instructions = (page: Page) => page.getByRole('textbox').and(page.getByPlaceholder('Por ejemplo: pregunta'))
 
 async function complete(page: Page, text: string) {
   await instructions(page).fill(text)
