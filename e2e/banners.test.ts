@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { AppEndpoints } from '../app/core/constanst/app_endpoints'
 import { idOf } from '../backend/random'
-import { openPhone } from './phone'
+import { openPhone, putFinger } from './phone'
 import { standIn } from './stand_in'
 
 const banner = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
@@ -15,17 +15,11 @@ test('the finger turns the banners, which never end, and each opens what it is f
   expect(await counter.innerText()).toBe('1 / 3')
 
   const { x, y } = (await banner(page, 'Para tu antojo').boundingBox())!
-  const browser = await page.context().newCDPSession(page)
-  const touch = (type: string, ...at: number[]) =>
-    browser.send('Input.dispatchTouchEvent', {
-      type: type as 'touchMove',
-      touchPoints: at.map((at) => ({ x: x + at, y: y + 200 })),
-    })
-  await touch('touchStart', 100)
-  for (let at = 120; at <= 360; at += 20) await touch('touchMove', at)
+  const finger = await putFinger(page, x + 100, y + 200)
+  for (let way = 120; way <= 360; way += 20) await finger.move(x + way, y + 200)
   // The finger rests before it lifts: the first tap after a fling only ends that.
   await page.waitForTimeout(200)
-  await touch('touchEnd')
+  await finger.lift()
   await banner(page, 'Sabor de aquí').waitFor()
   expect(await counter.innerText()).toBe('3 / 3')
 

@@ -1,6 +1,6 @@
 import type { Locator, Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { holdAnswer, openPhone, signIn } from './phone'
+import { drag, holdAnswer, openPhone, signIn } from './phone'
 import { standIn } from './stand_in'
 
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).tap()
@@ -19,15 +19,6 @@ const list = (page: Page, name: string) =>
   panel(page, name).evaluateHandle((view) =>
     Array.from(view.querySelectorAll('*')).find((element) => element.scrollHeight > element.clientHeight + 500)!,
   )
-
-async function pullDown(page: Page) {
-  const finger = await page.context().newCDPSession(page)
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', touchPoints: { x: number; y: number }[]) =>
-    finger.send('Input.dispatchTouchEvent', { type, touchPoints })
-  await touch('touchStart', [{ x: 200, y: 560 }])
-  for (let y = 580; y <= 760; y += 20) await touch('touchMove', [{ x: 200, y }])
-  await touch('touchEnd', [])
-}
 
 test('home opens filled with what the splash has asked for, once', async () => {
   const page = await openPhone('about:blank')
@@ -112,7 +103,7 @@ test('a slow answer never takes the place of what was chosen after it', async ()
   // The customer pulls the list down to load it anew, and filters it before the answer has come.
   const deliver = await holdAnswer(page, '**/merchants_by_query*')
   const isAsked = page.waitForRequest('**/merchants_by_query*')
-  await pullDown(page)
+  await drag(page, { from: 560, to: 760 })
   await isAsked
   await filter(page).tap()
   await page.getByRole('radio', { name: 'Cerrado', exact: true }).tap()

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { holdAnswer, openPhone, playLocation, signIn } from './phone'
+import { holdAnswer, openPhone, playLocation, putFinger, signIn } from './phone'
 import { standIn } from './stand_in'
 
 /** The button in home's header that names the place to deliver to. */
@@ -101,18 +101,11 @@ test('the lower end of the pin is the place', async () => {
   expect(pin.y + pin.height).toBeCloseTo(y, 0)
 
   // A finger moves what lies 100 to the right and 60 below the pin under it.
-  const finger = await page.context().newCDPSession(page)
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', way = 0) =>
-    finger.send('Input.dispatchTouchEvent', {
-      type,
-      touchPoints: type === 'touchEnd' ? [] : [{ x: x + 120 - 100 * way, y: y + 80 - 60 * way }],
-    })
   // A drag begins with the first movement, here one of four pixels.
-  await touch('touchStart', -0.04)
-  await touch('touchMove')
-  for (let step = 1; step <= 10; step++) await touch('touchMove', step / 10)
+  const finger = await putFinger(page, x + 124, y + 82)
+  for (let step = 0; step <= 10; step++) await finger.move(x + 120 - 10 * step, y + 80 - 6 * step)
   await page.waitForTimeout(200)
-  await touch('touchEnd')
+  await finger.lift()
   await page.getByRole('button', { name: 'Confirmar' }).tap()
   await page.getByRole('button', { name: 'Tu cuenta' }).waitFor()
 
