@@ -38,6 +38,7 @@ export function SharedTextAreaFieldWithOkAction({
         ref={ref}
         value={text}
         placeholder={hintText}
+        aria-label={noteText ? undefined : hintText}
         maxLength={maxLength}
         style={style}
         onClick={onTap}
