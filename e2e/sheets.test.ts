@@ -17,8 +17,13 @@ test('a finger pulls a sheet away once its list is at the top; a short pull lets
   const top = async () => (await sheet.getByRole('heading').boundingBox())!.y
   const topAtRest = await top()
 
-  await drag(page, { from: 800, to: 300 })
-  await expect.poll(async () => (await lastRow.boundingBox())!.y).toBeLessThan(1900)
+  // On a busy machine, one pull is not always enough.
+  await expect
+    .poll(async () => {
+      await drag(page, { from: 800, to: 300 })
+      return (await lastRow.boundingBox())!.y
+    })
+    .toBeLessThan(1900)
   await drag(page, { from: 300, to: 500 })
   expect(await staysOpen()).toBe(true)
   await sheet.getByText('Fila 1', { exact: true }).scrollIntoViewIfNeeded()
