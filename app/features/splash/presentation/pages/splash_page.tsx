@@ -12,6 +12,10 @@ import { SplashStateFirstTime } from '../cubit/splash_state'
 import { liftFirstPicture } from '../first_picture'
 import styles from './splash_page.module.css'
 
+/** From the first picture on, which needs no script. */
+const splashMs = 2000
+const shortestFilmMs = 1000
+
 /** The moving mark, while the app finds out where to go. */
 export function SplashPage() {
   useScreenName('zuvi_page_splash')
@@ -26,7 +30,9 @@ function SplashMark() {
   useCubitListener(SplashCubit, (state) => {
     const isFirstTime = state instanceof SplashStateFirstTime
     if (isFirstTime) FirstTimePage.load().catch(() => {})
-    void wait(2000).then(() => ZuviRouter.router.go(isFirstTime ? '/firstime' : '/home'))
+    void wait(Math.max(shortestFilmMs, splashMs - performance.now())).then(() =>
+      ZuviRouter.router.go(isFirstTime ? '/firstime' : '/home'),
+    )
   })
   useEffect(() => {
     liftFirstPicture()
