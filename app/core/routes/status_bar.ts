@@ -21,7 +21,8 @@ export function followGroundOfStatusBar(stack: PageStack): void {
   }
   stack.listen(follow)
   device.insets.listen(follow)
-  for (const change of ['scroll', 'transitionend']) addEventListener(change, follow, { capture: true, passive: true })
+  for (const change of ['scrollend', 'transitionend'])
+    addEventListener(change, follow, { capture: true, passive: true })
   follow()
 }
 
