@@ -1,6 +1,6 @@
 import { useState } from 'react'
+import { SharedAcceptBtnLoading } from '@/app/features/courier/presentation/widgets/shared_accept_btn_loading'
 import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
-import { SharedAcceptBtnLoading } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn_loading'
 import { DisableWidget } from '@/app/shared/presentation/widgets/wrappers/disable_widget'
 import { KeyboardDoneOption } from '@/app/shared/presentation/widgets/wrappers/keyboard_done_option'
 import { wait } from '@/app/utils/time/wait'

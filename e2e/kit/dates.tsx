@@ -1,6 +1,6 @@
 import { useState } from 'react'
-import { TimePicker } from '@/app/shared/presentation/widgets/date_time/time_picker'
-import { CustomDialogBox } from '@/app/shared/presentation/widgets/dialogs/custom_dialog_box'
+import { CustomDialogBox } from '@/app/features/courier/presentation/widgets/custom_dialog_box'
+import { TimePicker } from '@/app/features/courier/presentation/widgets/date_time/time_picker'
 import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
 import { getDateTimeOrder } from '@/app/utils/time/date_texts'
 import { TimeOfDay } from '@/app/utils/time/time_of_day'

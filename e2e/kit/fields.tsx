@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { SharedAddPoint } from '@/app/shared/presentation/widgets/input_search/shared_add_point'
+import { SharedAddPoint } from '@/app/features/courier/presentation/widgets/shared_add_point'
 import { SharedSearchInputAddress } from '@/app/shared/presentation/widgets/input_search/shared_search_input_address'
 import { SharedTextAreaFieldWithOkAction } from '@/app/shared/presentation/widgets/shared_text_area_field_with_ok_action/shared_text_area_field_with_ok_action'
 import styles from '../kit.module.css'

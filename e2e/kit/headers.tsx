@@ -1,4 +1,4 @@
-import { CustomerCustomHeader } from '@/app/shared/presentation/widgets/header/customer_custom_header'
+import { CustomerCustomHeader } from '@/app/features/marketplace/home/presentation/widgets/frame/customer_custom_header'
 import { SharedHeader, SharedHeaderWhite } from '@/app/shared/presentation/widgets/header/shared_header'
 import { PageHeader } from '@/app/shared/presentation/widgets/page_header/page_header'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'

@@ -1,6 +1,6 @@
 import { useState } from 'react'
+import { SharedUploadBtn } from '@/app/features/courier/presentation/widgets/details/shared_upload_btn'
 import { SharedOptimizedImage } from '@/app/shared/presentation/widgets/images/shared_optimized_image'
-import { SharedUploadBtn } from '@/app/shared/presentation/widgets/images/shared_upload_btn'
 import warning from '@/assets/icons/warning-grey.png'
 import styles from '../kit.module.css'
 

@@ -4,11 +4,11 @@ import { preferences } from '@/app/core/preferences/preferences'
 import { businessTypes } from '@/app/features/marketplace/merchants/data/models/business_type_model'
 import { EnumMerchantStatus, FilterModel } from '@/app/features/marketplace/merchants/data/models/filter_model'
 import { IMerchantsRepository } from '@/app/features/marketplace/merchants/data/repositories/merchants_repository'
-import { HomeMerchantCards } from '@/app/shared/presentation/widgets/merchants/home_merchant_cards'
-import { HomeMerchantListLoadingState } from '@/app/shared/presentation/widgets/merchants/home_merchant_list_loading_state'
+import { HomeMerchantCards } from '@/app/features/marketplace/shared/presentation/widgets/merchants/home_merchant_cards'
+import { HomeMerchantListLoadingState } from '@/app/features/marketplace/shared/presentation/widgets/merchants/home_merchant_list_loading_state'
+import { NoPlacePanel } from '@/app/features/marketplace/shared/presentation/widgets/panels/no_place_panel'
 import { FailurePanel } from '@/app/shared/presentation/widgets/panels/failure_panel'
 import { MessagePanel } from '@/app/shared/presentation/widgets/panels/message_panel'
-import { NoPlacePanel } from '@/app/shared/presentation/widgets/panels/no_place_panel'
 
 async function getManyMerchants() {
   await preferences.set({ latitude: 8.98, longitude: -79.52 })

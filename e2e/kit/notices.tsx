@@ -1,7 +1,7 @@
 import { useState } from 'react'
+import { AppAnimatedScrollingButtonEdited } from '@/app/features/marketplace/home/presentation/widgets/frame/app_animated_scrolling_button_edited'
 import { EnumOrderStatus } from '@/app/features/order/enums/enum_order_status'
 import { EnumOrderType } from '@/app/features/order/enums/enum_order_type'
-import { AppAnimatedScrollingButtonEdited } from '@/app/shared/presentation/widgets/buttons/app_animated_scrolling_button_edited'
 import { hideSnackBar, sharedSnackBar } from '@/app/shared/presentation/widgets/notices/shared_snack_bar'
 import { utilShowCustomNotification } from '@/app/shared/presentation/widgets/notices/util_show_custom_notification'
 import { utilShowFlushBar } from '@/app/shared/presentation/widgets/notices/util_show_flush_bar'

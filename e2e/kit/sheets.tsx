@@ -1,4 +1,8 @@
 import { useState } from 'react'
+import {
+  SharedZUVICupertinoModal,
+  showZuviCupertinoModal,
+} from '@/app/features/marketplace/checkout/presentation/widgets/zuvi_cupertino_modal'
 import { others } from '@/app/shared/domain/others'
 import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
 import { ReasonForm } from '@/app/shared/presentation/widgets/reasons/reason_form'
@@ -7,10 +11,6 @@ import {
   showZuviBottomSheet,
   utilShowBottomSheet,
 } from '@/app/shared/presentation/widgets/sheets/zuvi_bottom_sheet'
-import {
-  SharedZUVICupertinoModal,
-  showZuviCupertinoModal,
-} from '@/app/shared/presentation/widgets/sheets/zuvi_cupertino_modal'
 import { KeyboardDoneOption } from '@/app/shared/presentation/widgets/wrappers/keyboard_done_option'
 import exclamationError from '@/assets/images/exclamation_error.png'
 

@@ -1,7 +1,7 @@
-import { CustomRibbon } from '@/app/shared/presentation/widgets/ribbon/custom_ribbon'
-import { RibbonLocation } from '@/app/shared/presentation/widgets/ribbon/ribbon_path'
+import { SharedTextSpan } from '@/app/features/courier/presentation/widgets/shared_text_span'
+import { CustomRibbon } from '@/app/features/marketplace/memberships/presentation/widgets/ribbon/custom_ribbon'
+import { RibbonLocation } from '@/app/features/marketplace/memberships/presentation/widgets/ribbon/ribbon_path'
 import { SharedTextHighlight } from '@/app/shared/presentation/widgets/text/shared_text_highlight'
-import { SharedTextSpan } from '@/app/shared/presentation/widgets/text/shared_text_span'
 import styles from '../kit.module.css'
 
 export default function Texts() {

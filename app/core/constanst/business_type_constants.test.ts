@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { businessTypes } from '@/app/features/marketplace/merchants/data/models/business_type_model'
-import { utilGetCategoryItem } from '@/app/utils/merchants/util_get_category_item'
+import { utilGetCategoryItem } from '@/app/features/marketplace/shared/utils/util_get_category_item'
 import { HexColor } from '@/app/utils/text/hex_color'
 import { BusinessTypeConstanst } from './business_type_constants'
 

@@ -1,12 +1,12 @@
 import { expect, test } from 'vitest'
+import { shortString } from '@/app/features/courier/utils/short_string'
+import { utilSetLatLong } from '@/app/features/courier/utils/util_set_lat_long'
 import { ZuviLatLng } from '@/app/features/location/data/models/zuvi_lat_lng'
+import { capitalize } from '@/app/features/marketplace/shared/utils/capitalize'
 import { utilStepColor } from '../merchants/util_step'
-import { utilSetLatLong } from '../places/util_set_lat_long'
 import { utilTranslateAddressAlias } from '../places/util_translate_address_alias'
 import { getFontSize, utilSize } from '../touch/screen_sizes'
-import { capitalize } from './capitalize'
 import { money } from './money'
-import { shortString } from './short_string'
 
 test.each([
   [capitalize('con BBQ'), 'Con bbq'],

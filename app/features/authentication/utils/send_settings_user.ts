@@ -1,8 +1,8 @@
 import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
 import { device } from '@/app/core/device/device'
 import type { HttpClient } from '@/app/core/http/http_client'
-import { formDataOf } from '@/app/utils/calls/form_data_of'
 import { serviceGenericFunction } from '@/app/utils/calls/service_generic_function'
+import { formDataOf } from './form_data_of'
 
 /** Tells the backend which phone the customer uses, and which version of the app. */
 export function sendSettingsUser(httpClient: HttpClient): Promise<void> {

@@ -4,8 +4,8 @@ import type { LocationAndAddress } from '@/app/features/location/data/models/loc
 import { defaultPosition, type ZuviLatLng } from '@/app/features/location/data/models/zuvi_lat_lng'
 import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
 import { letterOfStop } from '@/app/utils/merchants/util_step'
-import { utilSetLatLong } from '@/app/utils/places/util_set_lat_long'
 import { RouteMapCubit } from '../presentation/cubit/route_map_cubit'
+import { utilSetLatLong } from './util_set_lat_long'
 
 /** Has the customer choose the next stop. A route that has two already is shown instead, unless it is to grow. */
 export async function mapRouteRouter({ newRoute = false } = {}): Promise<void> {

@@ -2,10 +2,10 @@ import { use, useEffect, useState } from 'react'
 import { useCubit } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { TitleIdContext } from '@/app/core/routes/title_id'
-import { HomeRefreshButton } from '@/app/shared/presentation/widgets/buttons/home_refresh_button'
 import lock from '@/assets/images/lock_state_app.png'
 import { AppLockedCubit } from '../cubit/app_locked_cubit'
 import { FooterLockWidget } from './footer_lock_widget'
+import { HomeRefreshButton } from './home_refresh_button'
 import styles from './shared_text_locked.module.css'
 
 /** Covers the app while the whole service is down. */

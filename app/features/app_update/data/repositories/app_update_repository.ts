@@ -1,6 +1,6 @@
 import { device } from '@/app/core/device/device'
 import { injector } from '@/app/core/DI/service_locator'
-import { compareVersions } from '@/app/utils/text/compare_versions'
+import { compareVersions } from '../../utils/compare_versions'
 import type { VersionModel } from '../models/version_model'
 import { IAppUpdateLocalSource } from '../sources/app_update_local_source'
 

@@ -12,9 +12,9 @@ import {
   CustomerUserModel,
   type SettingsPurchaseLogMemberships,
 } from '@/app/features/profile/data/models/customer_user_model'
-import { formDataOf } from '@/app/utils/calls/form_data_of'
 import { serviceGenericFunction } from '@/app/utils/calls/service_generic_function'
 import type { EnumLoginType, EnumOtpNotificationType } from '../../enums/enum_login_type'
+import { formDataOf } from '../../utils/form_data_of'
 import { sendSettingsUser } from '../../utils/send_settings_user'
 import type { SignupRequestModel } from '../models/signup_request_model'
 

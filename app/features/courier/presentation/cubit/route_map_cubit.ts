@@ -4,11 +4,11 @@ import type { LocationAndAddress } from '@/app/features/location/data/models/loc
 import { defaultPosition, ZuviLatLng } from '@/app/features/location/data/models/zuvi_lat_lng'
 import { ILocationRepository } from '@/app/features/location/data/repositories/location_repository'
 import type { CourierOrderModel } from '@/app/features/order/data/models/courier_order_model'
-import { shortString } from '@/app/utils/text/short_string'
 import { getVehicle, type VehicleType } from '../../data/models/fare_estimate_model'
 import { RouteMapModel } from '../../data/models/route_map_model'
 import { IMediaRepository } from '../../data/repositories/media_repository'
 import { shrinkPhoto } from '../../utils/photos/shrink_photo'
+import { shortString } from '../../utils/short_string'
 import { RouteMapState, type ParcelPhoto } from './route_map_state'
 
 /** There is a pin for each. */

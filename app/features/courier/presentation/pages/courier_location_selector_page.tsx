@@ -13,14 +13,14 @@ import { LocationMapWidget } from '@/app/features/location/presentation/widgets/
 import { pinOf } from '@/app/features/location/presentation/widgets/map/stop_pins'
 import { selectBestLocation } from '@/app/features/location/utils/select_best_location'
 import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
-import { IconButtonClose } from '@/app/shared/presentation/widgets/location/icon_button_close'
-import { MultiStatesButtonWidget } from '@/app/shared/presentation/widgets/location/multi_states_button_widget'
-import { SharedPinRoute } from '@/app/shared/presentation/widgets/location/shared_pin_route'
 import { utilStepColor, utilStepMapTitle } from '@/app/utils/merchants/util_step'
 import { searchPlace } from '../../utils/map_route_router'
 import { tellRefusal } from '../../utils/tell_refusal'
 import { RouteMapCubit } from '../cubit/route_map_cubit'
 import { CourierPageFrame } from '../widgets/courier_page_frame'
+import { IconButtonClose } from '../widgets/icon_button_close'
+import { MultiStatesButtonWidget } from '../widgets/multi_states_button_widget'
+import { SharedPinRoute } from '../widgets/shared_pin_route'
 import styles from './courier_location_selector_page.module.css'
 
 interface CourierLocationSelectorPageProps {

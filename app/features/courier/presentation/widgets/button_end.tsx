@@ -2,13 +2,13 @@ import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { ZuviRouter } from '@/app/core/routes/router'
 import { InternetCubit } from '@/app/shared/presentation/cubit/internet_cubit'
-import { SharedAcceptBtnLoading } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn_loading'
 import { SharedSheetCustomDialog } from '@/app/shared/presentation/widgets/dialogs/shared_sheet_custom_dialog'
 import { DisableWidget } from '@/app/shared/presentation/widgets/wrappers/disable_widget'
 import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
 import exclamationError from '@/assets/images/exclamation_error.png'
 import { RouteMapCubit } from '../cubit/route_map_cubit'
 import styles from './button_end.module.css'
+import { SharedAcceptBtnLoading } from './shared_accept_btn_loading'
 
 /** Goes on with the route once all its stops are complete. */
 export function ButtonEnd({ text }: { text: string }) {

@@ -3,7 +3,6 @@ import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { ZuviRouter } from '@/app/core/routes/router'
 import { MapImplementation } from '@/app/features/location/presentation/widgets/map/map_implementation'
 import type { ZuviMap } from '@/app/features/location/presentation/widgets/map/zuvi_map'
-import { SharedPinRoute } from '@/app/shared/presentation/widgets/location/shared_pin_route'
 import { utilStepColor } from '@/app/utils/merchants/util_step'
 import { AppZoomIn } from '@/zuvi_ds/elements/animated/app_zoom'
 import type { RouteMapModel } from '../../data/models/route_map_model'
@@ -13,6 +12,7 @@ import { RouteMapCubit } from '../cubit/route_map_cubit'
 import styles from './interactive_polyline_map_widget.module.css'
 import { PolylinesBtnContinue } from './polylines_btn_continue'
 import { PolylinesSettings } from './polylines_settings'
+import { SharedPinRoute } from './shared_pin_route'
 
 /** The route on a map that answers to fingers. A tap on a pin tells its stop, which can then be changed. */
 export function InteractivePolylineMapWidget() {

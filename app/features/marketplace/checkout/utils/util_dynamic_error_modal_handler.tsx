@@ -3,12 +3,12 @@ import { ButtonModel, EnumModalType, ErrorCodesModel, ModalButtonType } from '@/
 import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
 import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
 import { SecondButton } from '@/app/shared/presentation/widgets/dialogs/second_button'
-import { SharedModal } from '@/app/shared/presentation/widgets/dialogs/shared_modal'
 import { utiListReplaces } from '@/app/utils/calls/util_settings_messages'
 import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
 import { wait } from '@/app/utils/time/wait'
 import exclamationAdd from '@/assets/images/exclamation_add.png'
 import exclamationError from '@/assets/images/exclamation_error.png'
+import { SharedModal } from '../presentation/widgets/shared_modal'
 import { executeModalButton, type ModalContext } from './execute_modal_button'
 import { isAbout, parserKey } from './parser_key'
 

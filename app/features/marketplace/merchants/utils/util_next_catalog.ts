@@ -1,6 +1,6 @@
 import type { MerchantItemModel } from '@/app/features/marketplace/merchant_item/data/models/merchant_item_model'
-import { minuteOfDay } from '@/app/utils/merchants/util_merchant_timing'
-import { weekDayOf } from '@/app/utils/time/week_days_abbreviation'
+import { minuteOfDay } from '@/app/features/marketplace/shared/utils/util_merchant_timing'
+import { weekDayOf } from '@/app/features/marketplace/shared/utils/week_days_abbreviation'
 import type { DayModelEnum, ItemCatalog } from '../data/models/item_catalog'
 import type { MerchantModel } from '../data/models/merchant_model'
 

@@ -1,6 +1,6 @@
 import { injector } from '@/app/core/DI/service_locator'
-import { customerHasNotificationsPermissionsGranted } from '@/app/utils/phone/customer_has_notifications_permissions_granted'
 import type { OrderModel } from '../../data/models/order_model'
+import { customerHasNotificationsPermissionsGranted } from '../../utils/customer_has_notifications_permissions_granted'
 import { OrdersNotificationStrategyCubit } from './orders_notification_strategy_cubit'
 import { OrdersSocketStrategyCubit } from './orders_socket_strategy_cubit'
 import type { OrdersStrategy } from './orders_strategy'

@@ -3,8 +3,8 @@ import { injector } from '@/app/core/DI/service_locator'
 import type { PushedOrder } from '@/app/core/notification_handler/notifications_repository'
 import { utilShowCustomNotification } from '@/app/shared/presentation/widgets/notices/util_show_custom_notification'
 import { getEnumApisVersionFromJson } from '@/app/utils/calls/util_api_version'
-import { customerHasNotificationsPermissionsGranted } from '@/app/utils/phone/customer_has_notifications_permissions_granted'
 import { IOrdersRepository } from '../../data/repositories/orders_repository'
+import { customerHasNotificationsPermissionsGranted } from '../../utils/customer_has_notifications_permissions_granted'
 import { OrdersStrategy } from './orders_strategy'
 
 /** News of orders that the backend pushes to the phone while the customer sees the app. */

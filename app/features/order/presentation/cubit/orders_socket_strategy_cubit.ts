@@ -2,10 +2,10 @@ import { injector } from '@/app/core/DI/service_locator'
 import { model } from '@/app/core/model/model'
 import { optional, text, withDefault } from '@/app/core/model/readers'
 import { utilShowCustomNotification } from '@/app/shared/presentation/widgets/notices/util_show_custom_notification'
-import { customerHasNotificationsPermissionsGranted } from '@/app/utils/phone/customer_has_notifications_permissions_granted'
 import { getOrderFromJson, type OrderModel } from '../../data/models/order_model'
 import { IOrdersRepository } from '../../data/repositories/orders_repository'
 import { EnumOrderStatus } from '../../enums/enum_order_status'
+import { customerHasNotificationsPermissionsGranted } from '../../utils/customer_has_notifications_permissions_granted'
 import { OrdersStrategy } from './orders_strategy'
 
 class Notice extends model({

@@ -1,5 +1,5 @@
 import { SharedAcceptBtn, type SharedAcceptBtnProps } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
-import { FooterOrderWidget } from '@/app/shared/presentation/widgets/location/footer_order_widget'
+import { FooterOrderWidget } from './footer_order_widget'
 
 /** What can still be done with an order, at the foot of its page. */
 export function OrderFooterButton(button: Pick<SharedAcceptBtnProps, 'text' | 'onTap' | 'isLoading'>) {

@@ -4,8 +4,8 @@ import { createRoot } from 'react-dom/client'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { device } from '@/app/core/device/device'
 import { ZuviRouter } from '@/app/core/routes/router'
+import { CustomerCustomHeader } from '@/app/features/marketplace/home/presentation/widgets/frame/customer_custom_header'
 import { PageHeader } from '../page_header/page_header'
-import { CustomerCustomHeader } from './customer_custom_header'
 import { SharedHeader, SharedHeaderWhite } from './shared_header'
 
 beforeEach(() => void vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true))

@@ -1,7 +1,7 @@
 import { translate } from '@/app/core/localization/translate'
 import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
+import { MerchantDetailsMerchantDeliveryTimes } from '@/app/features/marketplace/shared/presentation/widgets/merchants/merchant_details_merchant_delivery_times'
 import { SharedOptimizedImage } from '@/app/shared/presentation/widgets/images/shared_optimized_image'
-import { MerchantDetailsMerchantDeliveryTimes } from '@/app/shared/presentation/widgets/merchants/merchant_details_merchant_delivery_times'
 import styles from './cart_details_merchant_info.module.css'
 
 /** The merchant that the order goes to. */

@@ -2,8 +2,8 @@ import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_consta
 import { injector } from '@/app/core/DI/service_locator'
 import { IMerchantsRepository } from '@/app/features/marketplace/merchants/data/repositories/merchants_repository'
 import { orderBy } from '@/app/utils/merchants/order_by'
-import { fetchPictures } from '@/app/utils/phone/fetch_pictures'
 import { bannerSizeSelection } from '../../utils/banner_size_selection'
+import { fetchPictures } from '../../utils/fetch_pictures'
 import { IBannersRepository } from './banners_repository'
 import { RequestAhead } from './request_ahead'
 

@@ -5,7 +5,7 @@ import { DeeplinksCubit } from '@/app/features/deeplinks/presentation/cubit/deep
 import { DeeplinksStateLoaded } from '@/app/features/deeplinks/presentation/cubit/deeplinks_state'
 import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
 import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
-import { LocalNotificationsCubit } from '@/app/shared/presentation/cubit/local_notifications_cubit'
+import { LocalNotificationsCubit } from '@/app/features/marketplace/shared/presentation/cubit/local_notifications_cubit'
 import { hideSnackBar } from '@/app/shared/presentation/widgets/notices/shared_snack_bar'
 import { utilGetSettingsMessage } from '@/app/utils/calls/util_settings_messages'
 import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'

@@ -1,7 +1,7 @@
 import { useId } from 'react'
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
-import { capitalize } from '@/app/utils/text/capitalize'
+import { capitalize } from '@/app/features/marketplace/shared/utils/capitalize'
 import { money } from '@/app/utils/text/money'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'

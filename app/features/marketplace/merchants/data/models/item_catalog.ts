@@ -1,6 +1,6 @@
 import { model } from '@/app/core/model/model'
 import { integer, listOf, text, withDefault } from '@/app/core/model/readers'
-import { getDayScheduleEnumFromString } from '@/app/utils/time/week_days_abbreviation'
+import { getDayScheduleEnumFromString } from '@/app/features/marketplace/shared/utils/week_days_abbreviation'
 
 /** When, on one weekday, a catalogue is on sale: from and to which minute after midnight. */
 export class DayModelEnum extends model({

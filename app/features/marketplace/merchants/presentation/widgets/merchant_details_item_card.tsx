@@ -4,8 +4,8 @@ import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/ca
 import type { MerchantItemModel } from '@/app/features/marketplace/merchant_item/data/models/merchant_item_model'
 import { SharedItemThumbnail } from '@/app/features/marketplace/merchant_item/presentation/widgets/shared_item_thumbnail'
 import { utilItemOnItemTapAction } from '@/app/features/marketplace/merchant_item/utils/util_item_on_item_tap_action'
-import { MerchantDetailsItemPrice } from '@/app/shared/presentation/widgets/merchants/merchant_details_item_price'
-import { utilGetItemImageUrl } from '@/app/utils/merchants/util_get_item_image_url'
+import { MerchantDetailsItemPrice } from '@/app/features/marketplace/shared/presentation/widgets/merchants/merchant_details_item_price'
+import { utilGetItemImageUrl } from '@/app/features/marketplace/shared/utils/util_get_item_image_url'
 import { SelectedMerchantCubit } from '../cubit/selected_merchant_cubit'
 import styles from './merchant_details_item_card.module.css'
 

@@ -3,7 +3,7 @@ import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_consta
 import { translate } from '@/app/core/localization/translate'
 import type { Value } from '@/app/core/model/value'
 import type { CategoryModel } from '@/app/features/marketplace/merchants/data/models/category_model'
-import { SharedMerchantCategory } from '@/app/shared/presentation/widgets/merchants/shared_merchant_category'
+import { SharedMerchantCategory } from '@/app/features/marketplace/shared/presentation/widgets/merchants/shared_merchant_category'
 import type { BusinessTypeSearchGenericModel } from '../../data/models/business_type_search_model'
 import { SearchHomePaginationModel } from '../../data/models/search_home_pagination_model'
 import styles from './search_home_categories.module.css'

@@ -4,11 +4,14 @@ import { LocationManagerCubit } from '@/app/features/location/presentation/cubit
 import { LocationManagerStateLocation } from '@/app/features/location/presentation/cubit/location_manager_state'
 import type { MerchantItemModel } from '@/app/features/marketplace/merchant_item/data/models/merchant_item_model'
 import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
+import {
+  HomeListEnd,
+  HomeMerchantCards,
+} from '@/app/features/marketplace/shared/presentation/widgets/merchants/home_merchant_cards'
+import { NoPlacePanel } from '@/app/features/marketplace/shared/presentation/widgets/panels/no_place_panel'
 import { InternetCubit } from '@/app/shared/presentation/cubit/internet_cubit'
 import { VirtualList } from '@/app/shared/presentation/widgets/lists/virtual_list'
-import { HomeListEnd, HomeMerchantCards } from '@/app/shared/presentation/widgets/merchants/home_merchant_cards'
 import { FailurePanel } from '@/app/shared/presentation/widgets/panels/failure_panel'
-import { NoPlacePanel } from '@/app/shared/presentation/widgets/panels/no_place_panel'
 import { searchHomeViewOf } from '../../utils/search_home_view'
 import { SearchCubit } from '../cubit/search_cubit'
 import { SearchHomeItemsCubit } from '../cubit/search_home_items_cubit'

@@ -8,7 +8,6 @@ import { CardListCubit } from '@/app/features/wallet/presentation/cubit/card_lis
 import { CardListStateLoaded } from '@/app/features/wallet/presentation/cubit/card_list_state'
 import { InternetCubit } from '@/app/shared/presentation/cubit/internet_cubit'
 import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
-import { showZuviCupertinoModal } from '@/app/shared/presentation/widgets/sheets/zuvi_cupertino_modal'
 import { utilGetDynamicTexts } from '@/app/utils/calls/util_settings_messages'
 import { closeKeyboard } from '@/app/utils/touch/close_keyboard'
 import { MarketOrderCreationModel } from '../../../data/models/market_order_creation_model'
@@ -19,6 +18,7 @@ import { MarketOrderCreationInfoCubit } from '../../cubit/market_order_creation_
 import { MarketcheckoutfareCubit } from '../../cubit/marketcheckoutfare_cubit'
 import { MarketcheckoutfareStateLoaded } from '../../cubit/marketcheckoutfare_state'
 import { OrderCreationCubit } from '../../cubit/order_creation_cubit'
+import { showZuviCupertinoModal } from '../zuvi_cupertino_modal'
 import { MarketCheckoutYappyModal } from './market_checkout_yappy_modal'
 
 export interface OrderNotes {

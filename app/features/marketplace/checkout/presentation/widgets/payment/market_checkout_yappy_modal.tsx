@@ -4,12 +4,12 @@ import { translate } from '@/app/core/localization/translate'
 import { GlobalSettingsCubit } from '@/app/features/global_settings/presentation/cubit/global_settings_cubit'
 import { UserProfileCubit } from '@/app/features/profile/presentation/cubit/user_profile_cubit'
 import { maskedNumber } from '@/app/features/wallet/utils/masked_number'
-import { SharedZUVICupertinoModal } from '@/app/shared/presentation/widgets/sheets/zuvi_cupertino_modal'
 import { Spinner } from '@/app/shared/presentation/widgets/spinner/spinner'
 import { SharedHtml } from '@/app/shared/presentation/widgets/text/shared_html'
 import { utilGetYappySettingMsg } from '@/app/utils/calls/util_settings_messages'
 import yappyLogo from '@/assets/icons/yappy_logo.png'
 import { OrderCreationCubit } from '../../cubit/order_creation_cubit'
+import { SharedZUVICupertinoModal } from '../zuvi_cupertino_modal'
 import styles from './market_checkout_yappy_modal.module.css'
 
 interface MarketCheckoutYappyModalProps {

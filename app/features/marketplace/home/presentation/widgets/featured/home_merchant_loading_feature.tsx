@@ -1,4 +1,4 @@
-import { HomeLoadingMerchant } from '@/app/shared/presentation/widgets/merchants/home_loading_merchant'
+import { HomeLoadingMerchant } from '@/app/features/marketplace/shared/presentation/widgets/merchants/home_loading_merchant'
 import { CustomShimmer, ShimmerShape } from '@/app/shared/presentation/widgets/shimmer/custom_shimmer'
 import styles from './home_merchant_loading_feature.module.css'
 

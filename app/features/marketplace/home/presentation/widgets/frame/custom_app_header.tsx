@@ -12,13 +12,13 @@ import {
 import { getHomeHeaderLocation } from '@/app/features/location/utils/address_texts'
 import { FilterModel } from '@/app/features/marketplace/merchants/data/models/filter_model'
 import { FilterButton } from '@/app/shared/presentation/widgets/filters/filter_button'
-import { CustomerCustomHeader } from '@/app/shared/presentation/widgets/header/customer_custom_header'
 import { useInsetTop } from '@/app/utils/hooks/use_inset_top'
 import { useSignedIn } from '@/app/utils/hooks/use_signed_in'
 import { HeadercolorsCubit } from '../../cubit/headercolors_cubit'
 import { MerchantFilterManagerCubit } from '../../cubit/merchant_filter_manager_cubit'
 import { showMerchantFilter } from '../filters/merchant_filter'
 import styles from './custom_app_header.module.css'
+import { CustomerCustomHeader } from './customer_custom_header'
 
 /** Lies over the home tabs, with what the app knows of the customer, and searches and filters the selected one. */
 export function CustomAppHeader() {

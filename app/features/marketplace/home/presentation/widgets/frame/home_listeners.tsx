@@ -1,8 +1,8 @@
 import { useRef } from 'react'
 import { useCubitListener } from '@/app/core/cubit/cubit_hooks'
 import type { Close } from '@/app/core/routes/page_stack'
-import { LocalNotificationsCubit } from '@/app/shared/presentation/cubit/local_notifications_cubit'
-import { LocalNotificationsStateShowNotification } from '@/app/shared/presentation/cubit/local_notifications_state'
+import { LocalNotificationsCubit } from '@/app/features/marketplace/shared/presentation/cubit/local_notifications_cubit'
+import { LocalNotificationsStateShowNotification } from '@/app/features/marketplace/shared/presentation/cubit/local_notifications_state'
 import { OverlayDialogCubit } from '@/app/shared/presentation/cubit/overlay_dialog_cubit'
 import {
   OverlayDialogStateCloseOverlay,

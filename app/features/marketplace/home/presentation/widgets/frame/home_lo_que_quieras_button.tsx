@@ -6,9 +6,9 @@ import { explainLock } from '@/app/features/app_lock/utils/explain_lock'
 import { openErrand } from '@/app/features/courier/open_errand'
 import { useIsCartBarShown } from '@/app/features/marketplace/cart/presentation/cubit/use_cart'
 import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
-import { LoQueQuierasCubit } from '@/app/shared/presentation/cubit/lo_que_quieras_cubit'
-import { AppAnimatedScrollingButtonEdited } from '@/app/shared/presentation/widgets/buttons/app_animated_scrolling_button_edited'
 import warning from '@/assets/icons/warning-lock.png'
+import { LoQueQuierasCubit } from '../../cubit/lo_que_quieras_cubit'
+import { AppAnimatedScrollingButtonEdited } from './app_animated_scrolling_button_edited'
 import styles from './home_lo_que_quieras_button.module.css'
 
 /** Sends a courier for whatever the customer wants. */

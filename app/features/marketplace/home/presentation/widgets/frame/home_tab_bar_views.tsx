@@ -3,7 +3,7 @@ import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_consta
 import { CubitProvider } from '@/app/core/cubit/cubit_provider'
 import { lazyPage } from '@/app/core/routes/lazy_page'
 import type { BusinessTypeModel } from '@/app/features/marketplace/merchants/data/models/business_type_model'
-import { HomeMerchantListLoadingState } from '@/app/shared/presentation/widgets/merchants/home_merchant_list_loading_state'
+import { HomeMerchantListLoadingState } from '@/app/features/marketplace/shared/presentation/widgets/merchants/home_merchant_list_loading_state'
 import { BannersCubit } from '../../cubit/banners_cubit'
 import { CategoriesCubit } from '../../cubit/categories_cubit'
 import { MerchantsCubit } from '../../cubit/merchants_cubit'

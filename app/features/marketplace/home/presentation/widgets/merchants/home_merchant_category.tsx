@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react'
 import type { BusinessTypeModel } from '@/app/features/marketplace/merchants/data/models/business_type_model'
 import type { CategoryModel } from '@/app/features/marketplace/merchants/data/models/category_model'
-import { SharedMerchantCategory } from '@/app/shared/presentation/widgets/merchants/shared_merchant_category'
+import { SharedMerchantCategory } from '@/app/features/marketplace/shared/presentation/widgets/merchants/shared_merchant_category'
 
 interface HomeMerchantCategoryProps {
   label: string

@@ -8,7 +8,6 @@ import {
   type UIEvent,
 } from 'react'
 import { useCubit } from '@/app/core/cubit/cubit_hooks'
-import { LoQueQuierasCubit } from '@/app/shared/presentation/cubit/lo_que_quieras_cubit'
 import { CustomWeSlide } from '@/app/shared/presentation/widgets/we_slide/custom_we_slide'
 import {
   PanelContext,
@@ -17,6 +16,7 @@ import {
 import { useDebounced } from '@/app/utils/hooks/use_debounced'
 import { useInsetTop } from '@/app/utils/hooks/use_inset_top'
 import { panelSizes } from '../../../utils/panel_sizes'
+import { LoQueQuierasCubit } from '../../cubit/lo_que_quieras_cubit'
 import { HomeBannersCarousel } from '../banners/home_banners_carousel'
 import styles from './merchant_body.module.css'
 

@@ -10,7 +10,7 @@ import { SelectedItemCubit } from '@/app/features/marketplace/merchant_item/pres
 import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
 import { SelectedMerchantCubit } from '@/app/features/marketplace/merchants/presentation/cubit/selected_merchant_cubit'
 import { itemFoundWith } from '@/app/features/marketplace/merchants/utils/util_next_catalog'
-import { SharedOptimizedImage } from '../images/shared_optimized_image'
+import { SharedOptimizedImage } from '@/app/shared/presentation/widgets/images/shared_optimized_image'
 import styles from './home_merchant_card.module.css'
 import { HomeMerchantCardDecorator } from './home_merchant_card_decorator'
 import { MerchantDetailsMerchantDeliveryTimes } from './merchant_details_merchant_delivery_times'

@@ -1,7 +1,7 @@
 import type { CSSProperties, Ref } from 'react'
-import { utilGetCategoryItem } from '@/app/utils/merchants/util_get_category_item'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
+import { utilGetCategoryItem } from '../../../utils/util_get_category_item'
 import styles from './shared_merchant_category.module.css'
 
 interface SharedMerchantCategoryProps {

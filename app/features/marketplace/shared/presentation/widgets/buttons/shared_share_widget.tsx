@@ -8,12 +8,12 @@ import {
   URLShortenerStateError,
   URLShortenerStateLoaded,
 } from '@/app/features/deeplinks/presentation/cubit/url_shortener_state'
+import { SharedSheetCustomDialog } from '@/app/shared/presentation/widgets/dialogs/shared_sheet_custom_dialog'
+import { Spinner } from '@/app/shared/presentation/widgets/spinner/spinner'
 import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
 import error from '@/assets/images/exclamation_error.png'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
-import { SharedSheetCustomDialog } from '../dialogs/shared_sheet_custom_dialog'
-import { Spinner } from '../spinner/spinner'
 import styles from './shared_share_widget.module.css'
 
 interface SharedShareWidgetProps {

@@ -1,8 +1,8 @@
 import type { SharedTextModel } from '@/app/shared/domain/models/shared_text_model'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
-import { SharedTextSpan } from '../text/shared_text_span'
 import styles from './shared_custom_text.module.css'
+import { SharedTextSpan } from './shared_text_span'
 
 interface SharedCustomTextProps {
   title: string

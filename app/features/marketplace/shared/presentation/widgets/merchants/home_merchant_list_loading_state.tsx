@@ -1,4 +1,4 @@
-import { CustomShimmer } from '../shimmer/custom_shimmer'
+import { CustomShimmer } from '@/app/shared/presentation/widgets/shimmer/custom_shimmer'
 import { HomeLoadingMerchant } from './home_loading_merchant'
 import styles from './home_merchant_list_loading_state.module.css'
 

@@ -1,8 +1,8 @@
 import { translate } from '@/app/core/localization/translate'
+import { SharedSearchAvatarText } from '@/app/shared/presentation/widgets/input_search/shared_search_avatar_text'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
 import styles from './shared_add_point.module.css'
-import { SharedSearchAvatarText } from './shared_search_avatar_text'
 
 interface SharedAddPointProps {
   enabled: boolean

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
+import { SharedInternetMessageProvider } from '@/app/shared/presentation/widgets/internet/shared_internet_message_provider'
 import { BackButton } from '../buttons/back_button'
-import { SharedInternetMessageProvider } from '../internet/shared_internet_message_provider'
 import styles from './merchant_list_scaffold.module.css'
 
 interface MerchantListScaffoldProps {

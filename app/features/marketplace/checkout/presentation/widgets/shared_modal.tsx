@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
-import { SharedHtml } from '../text/shared_html'
-import { MessageCard } from './message_card'
+import { MessageCard } from '@/app/shared/presentation/widgets/dialogs/message_card'
+import { SharedHtml } from '@/app/shared/presentation/widgets/text/shared_html'
 
 interface SharedModalProps {
   title: string

@@ -3,8 +3,8 @@ import { record } from '@/app/core/model/value'
 import type { DayModelEnum } from '@/app/features/marketplace/merchants/data/models/item_catalog'
 import type { DayModel, MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
 import type { WeeklySchedule } from '@/app/features/marketplace/merchants/data/models/settings_model'
-import { utilDateTimeAmOrPm } from '../time/date_texts'
-import { getWeekDayName, weekDayOf } from '../time/week_days_abbreviation'
+import { utilDateTimeAmOrPm } from '@/app/utils/time/date_texts'
+import { getWeekDayName, weekDayOf } from './week_days_abbreviation'
 
 /** An opening time on the calendar. */
 export class MerchantDaySchedule extends record<{ openingDate: Date; closingDate: Date }>() {}

@@ -1,8 +1,8 @@
 import { translate } from '@/app/core/localization/translate'
 import { ZuviRouter } from '@/app/core/routes/router'
 import { LocationPageFromEnum } from '@/app/features/location/enums/location_page_from_enum'
+import { MessagePanel } from '@/app/shared/presentation/widgets/panels/message_panel'
 import pins from '@/assets/images/location-3-pin-gray.png'
-import { MessagePanel } from './message_panel'
 
 const locate = () => void ZuviRouter.router.push('/location', { extra: { enum: LocationPageFromEnum.home } })
 

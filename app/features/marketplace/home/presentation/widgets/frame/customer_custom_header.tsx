@@ -2,11 +2,11 @@ import type { ReactNode } from 'react'
 import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
 import { translate } from '@/app/core/localization/translate'
 import { ZuviRouter } from '@/app/core/routes/router'
+import { AppSearchFilterCustom } from '@/app/features/marketplace/shared/presentation/widgets/header/app_search_filter_custom'
+import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
 import { AppUserAccount } from '@/zuvi_ds/elements/header/app_user_account'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
-import { ZuviAnalytics } from '../../../analytics/zuvi_analytics'
-import { AppSearchFilterCustom } from './app_search_filter_custom'
 import styles from './customer_custom_header.module.css'
 
 interface CustomerCustomHeaderProps {

@@ -1,4 +1,4 @@
-import { ShimmerShape } from '../shimmer/custom_shimmer'
+import { ShimmerShape } from '@/app/shared/presentation/widgets/shimmer/custom_shimmer'
 import styles from './home_loading_merchant.module.css'
 import { HomeMerchantCardDecorator } from './home_merchant_card_decorator'
 

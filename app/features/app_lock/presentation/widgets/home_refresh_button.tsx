@@ -1,5 +1,5 @@
 import { translate } from '@/app/core/localization/translate'
-import { Spinner } from '../spinner/spinner'
+import { Spinner } from '@/app/shared/presentation/widgets/spinner/spinner'
 import styles from './home_refresh_button.module.css'
 
 interface HomeRefreshButtonProps {

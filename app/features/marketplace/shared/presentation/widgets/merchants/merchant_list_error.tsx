@@ -1,7 +1,7 @@
 import { translate } from '@/app/core/localization/translate'
 import { EnumMerchantListError } from '@/app/features/marketplace/merchants/enums/enum_merchant_list_error'
-import { FailurePanel } from '../panels/failure_panel'
-import { MessagePanel } from '../panels/message_panel'
+import { FailurePanel } from '@/app/shared/presentation/widgets/panels/failure_panel'
+import { MessagePanel } from '@/app/shared/presentation/widgets/panels/message_panel'
 import { NoPlacePanel } from '../panels/no_place_panel'
 
 interface MerchantListErrorProps {

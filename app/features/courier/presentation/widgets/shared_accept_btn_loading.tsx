@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { SharedAcceptBtn, type SharedAcceptBtnProps } from './shared_accept_btn'
+import { SharedAcceptBtn, type SharedAcceptBtnProps } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
 
 interface SharedAcceptBtnLoadingProps extends Omit<SharedAcceptBtnProps, 'onTap' | 'isEnabled' | 'isLoading'> {
   onTap: () => Promise<void>

@@ -1,6 +1,6 @@
+import { Spinner } from '@/app/shared/presentation/widgets/spinner/spinner'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
-import { Spinner } from '../spinner/spinner'
 import styles from './shared_upload_btn.module.css'
 
 interface SharedUploadBtnProps {
