@@ -5,9 +5,9 @@ import { translate } from '@/app/core/localization/translate'
 import { AppLogger } from '@/app/core/logger/zuvi_logger'
 import type { OrderCourierModel } from '@/app/features/courier/data/models/order_courier_model'
 import type { MarketOrderCreationModel } from '@/app/features/marketplace/checkout/data/models/market_order_creation_model'
-import { isPaidByCorporate } from '@/app/features/marketplace/checkout/utils/is_paid_by_corporate'
 import type { Banners } from '@/app/features/marketplace/merchants/data/models/banners'
 import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
+import { isOrderPaidByCompany } from '@/app/features/wallet/utils/paid_by_company'
 import { UtilApiVersion } from '@/app/utils/calls/util_api_version'
 import { ZuviStringUtils } from '@/app/utils/text/zuvi_string_utils'
 import { BusinesstypesCubit } from '../presentation/cubit/businesstypes_cubit'
@@ -168,7 +168,7 @@ export class ZuviAnalytics {
     { marketFare, cartItems, paymentType, card }: MarketOrderCreationModel,
     { orderResponse, error }: { orderResponse?: { readonly orderId: string }; error?: string },
   ): void {
-    const isCorporate = isPaidByCorporate(UtilApiVersion.versionOf(merchant.settings))
+    const isCorporate = isOrderPaidByCompany(UtilApiVersion.versionOf(merchant.settings))
     const businessType = new BusinesstypesCubit().getNameBussines(merchant.businessType ?? '')
     const parameters = (shipping: number) =>
       filterOutNullsCustom({

@@ -3,20 +3,20 @@ import { preferences } from '@/app/core/preferences/preferences'
 import { ZuviRouter } from '@/app/core/routes/router'
 import type { CourierOrderModel } from '@/app/features/order/data/models/courier_order_model'
 import { UserProfileCubit } from '@/app/features/profile/presentation/cubit/user_profile_cubit'
+import { canCompanyPayErrand } from '@/app/features/wallet/utils/paid_by_company'
 import { RouteMapCubit } from '../presentation/cubit/route_map_cubit'
-import { canCompanyPay } from './account_kind'
 import { cleanRouteMapCubit } from './navigate_home'
 
 /** Begins an errand like this one, unless the customer has turned to something else meanwhile. */
 export async function repeatOrder(order: CourierOrderModel, isStillWanted: () => boolean): Promise<void> {
   const route = injector.get(RouteMapCubit)
-  const selectCorporate = order.orderDetails?.isCorporate === 1 && canCompanyPay()
+  const selectCorporate = order.orderDetails?.isCorporate === 1 && canCompanyPayErrand()
   const [pictures] = await Promise.all([
     route.fetchPictures(order),
     selectCorporate && injector.get(UserProfileCubit).userCheckRetry(),
   ])
   if (!isStillWanted()) return
-  await preferences.set({ selectCorporate: selectCorporate && canCompanyPay() })
+  await preferences.set({ selectCorporate: selectCorporate && canCompanyPayErrand() })
   cleanRouteMapCubit()
   route.repeatOrder(order, pictures)
   // A place that the order doesn't tell is chosen anew first.

@@ -8,6 +8,7 @@ import type { CourierOrderModel } from '@/app/features/order/data/models/courier
 import { Delivery } from '@/app/features/order/data/models/delivery'
 import { OrdersInProgressCubit } from '@/app/features/order/presentation/cubit/orders_in_progress_cubit'
 import { CardListCubit } from '@/app/features/wallet/presentation/cubit/card_list_cubit'
+import { isErrandPaidByCompany } from '@/app/features/wallet/utils/paid_by_company'
 import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
 import type { Result } from '@/app/utils/calls/repository_generic_function'
 import { refusalOf } from '../../data/models/courier_refusal'
@@ -15,7 +16,6 @@ import { nameOfVehicle } from '../../data/models/fare_estimate_model'
 import { OrderCourierModel } from '../../data/models/order_courier_model'
 import { IMediaRepository } from '../../data/repositories/media_repository'
 import { IOrderCourierRepository } from '../../data/repositories/order_courier_repository'
-import { isPaidByCompany } from '../../utils/account_kind'
 import { getDateTimeAPI } from '../../utils/delivery_time_texts'
 import { shortString } from '../../utils/short_string'
 import * as states from './order_courier_state'
@@ -83,7 +83,7 @@ export class OrderCourierCubit extends Cubit<states.OrderCourierState> {
     const { selected: fare } = this.fares
     if (!first || !fare) throw new Error('The errand has no stop or no fare')
     const { charges } = fare
-    const isCorporate = isPaidByCompany()
+    const isCorporate = isErrandPaidByCompany()
     return new OrderCourierModel({
       details: shortString(first.instructions),
       fromAddress: first.name,
@@ -130,7 +130,7 @@ export class OrderCourierCubit extends Cubit<states.OrderCourierState> {
     if (!(failure instanceof failures.UserInDebtFailure)) return new states.OrderCourierStateError(refusalOf(failure))
     const { value: debt } = await this.debtInfo.getDebtInfo()
     if (debt === undefined) return new states.OrderCourierStateError('unknown')
-    return new states.OrderCourierStateDebtError(debt, isPaidByCompany(), failure.message)
+    return new states.OrderCourierStateDebtError(debt, isErrandPaidByCompany(), failure.message)
   }
 
   #log(request: OrderCourierModel, { failure, value }: Result<CourierOrderModel>, outcome: states.OrderCourierState) {

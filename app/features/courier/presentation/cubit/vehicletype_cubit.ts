@@ -1,9 +1,9 @@
 import { Cubit } from '@/app/core/cubit/cubit'
 import { injector } from '@/app/core/DI/service_locator'
+import { isErrandPaidByCompany } from '@/app/features/wallet/utils/paid_by_company'
 import { refusalOf } from '../../data/models/courier_refusal'
 import type { FareEstimateModel } from '../../data/models/fare_estimate_model'
 import { IVehiclesRepository } from '../../data/repositories/vehicles_repository'
-import { isPaidByCompany } from '../../utils/account_kind'
 import { PolylinesRoutesCubit } from './polylines_routes_cubit'
 import { RouteMapCubit } from './route_map_cubit'
 import {
@@ -40,7 +40,7 @@ export class VehicletypeCubit extends Cubit<VehicletypeState> {
     const request = ++this.#requests
     this.emit(new VehicletypeStateLoading())
     const { failure, value: fares } = await this.repository.getVehiclesFare({
-      type: isPaidByCompany() ? 'corporate' : 'personal',
+      type: isErrandPaidByCompany() ? 'corporate' : 'personal',
       isOneway: !isRoundTrip,
       locations: this.polylines.state.orderOf(routes).map(({ position }) => position),
     })

@@ -10,13 +10,13 @@ import { CardListCubit } from '@/app/features/wallet/presentation/cubit/card_lis
 import { CardListStateLoaded } from '@/app/features/wallet/presentation/cubit/card_list_state'
 import { Wallet } from '@/app/features/wallet/presentation/widgets/methods/wallet'
 import { WalletZuviCash } from '@/app/features/wallet/presentation/widgets/methods/wallet_zuvi_cash'
+import { isErrandPaidByCompany } from '@/app/features/wallet/utils/paid_by_company'
 import { utilGetZuviCashAndDebt } from '@/app/features/wallet/utils/util_get_zuvi_cash_and_debt'
 import { useScreenName } from '@/app/shared/analytics/use_screen_name'
 import { ShippingDetailAccount } from '@/app/shared/presentation/widgets/account/shipping_detail_account'
 import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
 import { utilGetDynamicTexts } from '@/app/utils/calls/util_settings_messages'
 import { useSignedIn } from '@/app/utils/hooks/use_signed_in'
-import { isPaidByCompany } from '../../utils/account_kind'
 import { navigateHome } from '../../utils/navigate_home'
 import { tellOrderCourier } from '../../utils/tell_order_courier'
 import { OrderCourierCubit } from '../cubit/order_courier_cubit'
@@ -35,7 +35,7 @@ export default function MapRoutesStep3() {
   const cards = useCubit(CardListCubit)
   const creation = useCubit(OrderCourierCubit)
   const isSignedIn = useSignedIn()
-  const isCorporate = isPaidByCompany()
+  const isCorporate = isErrandPaidByCompany()
   useEffect(() => {
     if (!isSignedIn || isCorporate) return
     void cards.getAllCardsKeepingSelected()

@@ -4,11 +4,11 @@ import { translate } from '@/app/core/localization/translate'
 import { preferences } from '@/app/core/preferences/preferences'
 import { UserProfileCubit } from '@/app/features/profile/presentation/cubit/user_profile_cubit'
 import { userOf } from '@/app/features/profile/presentation/cubit/user_profile_state'
+import { canCompanyPayErrand, isErrandPaidByCompany } from '@/app/features/wallet/utils/paid_by_company'
 import { SharedTabsSwitchButtons, TabSelected } from '@/app/shared/presentation/widgets/tabs/shared_tabs_switch_buttons'
 import { AppExpansionTile } from '@/zuvi_ds/elements/expansion_tile/app_expansion_tile'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
-import { canCompanyPay, isPaidByCompany } from '../../../utils/account_kind'
 import { VehicletypeCubit } from '../../cubit/vehicletype_cubit'
 import { CheckRow } from './check_row'
 import styles from './shipping_account_success.module.css'
@@ -17,7 +17,7 @@ import styles from './shipping_account_success.module.css'
 export function ShippingAccountSuccess({ onChanged }: { onChanged: () => void }) {
   // Who can pay is known anew with every fare.
   useCubitState(VehicletypeCubit)
-  const isCorporate = isPaidByCompany()
+  const isCorporate = isErrandPaidByCompany()
   const change = async (toCorporate: boolean) => {
     if (toCorporate === isCorporate) return
     await preferences.set({ selectCorporate: toCorporate })
@@ -25,7 +25,7 @@ export function ShippingAccountSuccess({ onChanged }: { onChanged: () => void })
   }
   return (
     <AccountTile>
-      {canCompanyPay() ? (
+      {canCompanyPayErrand() ? (
         <SharedTabsSwitchButtons
           leftLabel={translate('expansion_personal')}
           rightLabel={translate('expansion_corporate')}

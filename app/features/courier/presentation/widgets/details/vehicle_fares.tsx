@@ -2,6 +2,7 @@ import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { ZuviRouter } from '@/app/core/routes/router'
 import { MarketCheckoutError } from '@/app/features/marketplace/checkout/presentation/widgets/costs/market_checkout_error'
+import { isErrandPaidByCompany } from '@/app/features/wallet/utils/paid_by_company'
 import { FailurePanel } from '@/app/shared/presentation/widgets/panels/failure_panel'
 import { MessagePanel } from '@/app/shared/presentation/widgets/panels/message_panel'
 import { CustomShimmer, ShimmerShape } from '@/app/shared/presentation/widgets/shimmer/custom_shimmer'
@@ -15,7 +16,6 @@ import { AppExpansionTile } from '@/zuvi_ds/elements/expansion_tile/app_expansio
 import { TintedImage } from '@/zuvi_ds/images/tinted_image'
 import { isOfCompany, type CourierRefusal } from '../../../data/models/courier_refusal'
 import { nameOfVehicle } from '../../../data/models/fare_estimate_model'
-import { isPaidByCompany } from '../../../utils/account_kind'
 import { vehiclePictures } from '../../../utils/vehicle_pictures'
 import { RouteMapCubit } from '../../cubit/route_map_cubit'
 import { VehicletypeCubit } from '../../cubit/vehicletype_cubit'
@@ -89,7 +89,7 @@ function NoFares({ refusal }: { refusal: CourierRefusal }) {
     const chatText = getStringForMessageWithUserNameAndErrorCode(utilGetSettingsMessage(`whatsap_${refusal}`))
     return <MarketCheckoutError message={utilGetSettingsMessage(refusal)} chatText={chatText} onRefresh={retry} />
   }
-  if (!isPaidByCompany()) return <FailurePanel isImmediate message={translate('error_vehicle')} onRetry={retry} />
+  if (!isErrandPaidByCompany()) return <FailurePanel isImmediate message={translate('error_vehicle')} onRetry={retry} />
   const chatText = getStringForMessageWithUserNameCorporate()
   return <MarketCheckoutError message={translate('error_vehicle_corporate')} chatText={chatText} onRefresh={retry} />
 }

@@ -3,6 +3,7 @@ import { HttpClient, type HttpRequestError } from '@/app/core/http/http_client'
 import { preferences } from '@/app/core/preferences/preferences'
 import type { CartItem } from '@/app/features/marketplace/cart/data/models/cart_item'
 import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
+import { isOrderPaidByCompany } from '@/app/features/wallet/utils/paid_by_company'
 import { errorCodesFromDatabaseHandler } from '@/app/utils/calls/exception_handlers'
 import { serviceGenericFunction } from '@/app/utils/calls/service_generic_function'
 import {
@@ -11,7 +12,6 @@ import {
   UtilApiVersion,
 } from '@/app/utils/calls/util_api_version'
 import { disabledItemsErrorHandler } from '../../utils/disabled_items_error_handler'
-import { isPaidByCorporate } from '../../utils/is_paid_by_corporate'
 import { MarketFareModel } from '../models/market_fare_model'
 
 export abstract class IMarketCheckoutRemoteSource {
@@ -36,7 +36,7 @@ export class MarketCheckoutRemoteSource implements IMarketCheckoutRemoteSource {
         const body = {
           merchant_id: merchant?.id ?? '',
           cart: buildCartForMarketplaceFareAndOrderCreation(false, apisVersion, cartItems),
-          is_corporate: isPaidByCorporate(apisVersion),
+          is_corporate: isOrderPaidByCompany(apisVersion),
           ...placesOf(apisVersion, merchant),
         }
         return MarketFareModel.fromJson((await this.httpClient.send({ method: 'POST', url, body })).data)

@@ -5,6 +5,7 @@ import { HttpClient, type HttpRequestError } from '@/app/core/http/http_client'
 import { listOf, number } from '@/app/core/model/readers'
 import { preferences } from '@/app/core/preferences/preferences'
 import { getYappyOrderFromJson, MarketOrderModel } from '@/app/features/order/data/models/market_order_model'
+import { isOrderPaidByCompany } from '@/app/features/wallet/utils/paid_by_company'
 import { errorCodesFromDatabaseHandler, genericExceptionHandler } from '@/app/utils/calls/exception_handlers'
 import { serviceGenericFunction } from '@/app/utils/calls/service_generic_function'
 import {
@@ -15,7 +16,6 @@ import {
 import { utilSetDeviceInfoToQuery } from '@/app/utils/phone/util_device_info'
 import { ZuviStringUtils } from '@/app/utils/text/zuvi_string_utils'
 import { disabledItemsErrorHandler } from '../../utils/disabled_items_error_handler'
-import { isPaidByCorporate } from '../../utils/is_paid_by_corporate'
 import type { MarketFareModel } from '../models/market_fare_model'
 import type { MarketOrderCreationModel } from '../models/market_order_creation_model'
 
@@ -49,7 +49,7 @@ function bodyOf(apisVersion: EnumApisVersion, model: MarketOrderCreationModel): 
   const { merchant, marketFare, cartItems } = model
   const { address = null, latitude = null, longitude = null } = preferences
   const [merchantLatitude, merchantLongitude] = listOf(number)(merchant.location)
-  const isCorporate = isPaidByCorporate(apisVersion)
+  const isCorporate = isOrderPaidByCompany(apisVersion)
   const isNewer = apisVersion === EnumApisVersion.v3
   const { information, ...payment } = isCorporate ? {} : paymentOf(apisVersion, model)
   return {

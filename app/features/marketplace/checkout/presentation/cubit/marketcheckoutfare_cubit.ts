@@ -4,12 +4,12 @@ import * as failures from '@/app/core/error/failures'
 import { preferences } from '@/app/core/preferences/preferences'
 import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
 import { CardListCubit } from '@/app/features/wallet/presentation/cubit/card_list_cubit'
+import { isOrderPaidByCompany } from '@/app/features/wallet/utils/paid_by_company'
 import { OverlayDialogCubit } from '@/app/shared/presentation/cubit/overlay_dialog_cubit'
 import { activateLoadingOverlay } from '@/app/shared/presentation/widgets/overlay/activate_loading_overlay'
 import { shareRunning } from '@/app/utils/calls/share_running'
 import { buildCartForMarketplaceFareAndOrderCreation } from '@/app/utils/calls/util_api_version'
 import { IMarketCheckoutRepository } from '../../data/repositories/market_checkout_repository'
-import { isPaidByCorporate } from '../../utils/is_paid_by_corporate'
 import * as states from './marketcheckoutfare_state'
 
 /** What the cart costs where it is to be brought, for whoever pays. */
@@ -81,7 +81,7 @@ export class MarketcheckoutfareCubit extends Cubit<states.MarketcheckoutfareStat
     const { apisVersion, cartItems, merchant } = this.cart
     const lines = buildCartForMarketplaceFareAndOrderCreation(false, apisVersion, cartItems)
     const { latitude, longitude } = preferences
-    return JSON.stringify([merchant?.id, lines, latitude, longitude, isPaidByCorporate(apisVersion)])
+    return JSON.stringify([merchant?.id, lines, latitude, longitude, isOrderPaidByCompany(apisVersion)])
   }
 
   #refusal(failure: failures.Failures): states.MarketcheckoutfareState {

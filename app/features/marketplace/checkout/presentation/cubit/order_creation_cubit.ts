@@ -8,9 +8,9 @@ import { DebtInfoCubit } from '@/app/features/debt/presentation/cubit/debt_info_
 import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
 import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
 import { OrdersInProgressCubit } from '@/app/features/order/presentation/cubit/orders_in_progress_cubit'
+import { isOrderPaidByCompany } from '@/app/features/wallet/utils/paid_by_company'
 import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
 import { IMarketOrderCreationRepository } from '../../data/repositories/market_order_creation_repository'
-import { isPaidByCorporate } from '../../utils/is_paid_by_corporate'
 import { parserDebt } from '../../utils/parser_key'
 import { utilMerchantClosesSoon } from '../../utils/util_merchant_closes_soon'
 import { MarketOrderCreationInfoCubit } from './market_order_creation_info_cubit'
@@ -105,7 +105,7 @@ export class OrderCreationCubit extends Cubit<states.OrderCreationState> {
     const { failure, value: debt } = await this.debtInfo.getDebtInfo()
     const amount = debt || (fromDynamicToDouble(message) ?? 0)
     if (failure && !amount) return [new states.OrderCreationStateError(false)]
-    const isCorporate = isPaidByCorporate(this.cart.apisVersion)
+    const isCorporate = isOrderPaidByCompany(this.cart.apisVersion)
     return [new states.OrderCreationStateDebtError(amount, message || amount.toFixed(2), isCorporate, dialog), error]
   }
 }

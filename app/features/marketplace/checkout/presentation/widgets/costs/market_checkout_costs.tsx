@@ -1,13 +1,13 @@
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
+import { isOrderPaidByCompany } from '@/app/features/wallet/utils/paid_by_company'
 import { FailurePanel } from '@/app/shared/presentation/widgets/panels/failure_panel'
 import { utilGetSettingsMessage } from '@/app/utils/calls/util_settings_messages'
 import {
   getStringForMessageWithUserNameAndErrorCode,
   getStringForMessageWithUserNameCorporate,
 } from '@/app/utils/support/util_whatsapp_messages'
-import { isPaidByCorporate } from '../../../utils/is_paid_by_corporate'
 import { corporateProblemOf } from '../../../utils/tell_fare_refusal'
 import { MarketcheckoutfareCubit } from '../../cubit/marketcheckoutfare_cubit'
 import * as states from '../../cubit/marketcheckoutfare_state'
@@ -32,7 +32,7 @@ export function MarketCheckoutCosts({ isPlaceNew }: { isPlaceNew: boolean }) {
       <MarketCheckoutError message={message} wordsToCut={2} linkText="soporte ZUVI" chatText="" onRefresh={refresh} />
     )
   }
-  const problem = corporateProblemOf(state) ?? (isPaidByCorporate(apisVersion) && 'corporate_disable_with_account')
+  const problem = corporateProblemOf(state) ?? (isOrderPaidByCompany(apisVersion) && 'corporate_disable_with_account')
   if (problem) {
     const errorCode = utilGetSettingsMessage(`whatsap_${problem}`)
     const chatText = errorCode

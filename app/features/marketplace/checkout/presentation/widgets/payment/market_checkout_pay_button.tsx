@@ -6,13 +6,13 @@ import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/ca
 import { EnumPaymentMethodsToShow } from '@/app/features/wallet/enums/enum_payment_methods_to_show'
 import { CardListCubit } from '@/app/features/wallet/presentation/cubit/card_list_cubit'
 import { CardListStateLoaded } from '@/app/features/wallet/presentation/cubit/card_list_state'
+import { isOrderPaidByCompany } from '@/app/features/wallet/utils/paid_by_company'
 import { InternetCubit } from '@/app/shared/presentation/cubit/internet_cubit'
 import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
 import { utilGetDynamicTexts } from '@/app/utils/calls/util_settings_messages'
 import { closeKeyboard } from '@/app/utils/touch/close_keyboard'
 import { MarketOrderCreationModel } from '../../../data/models/market_order_creation_model'
 import { createMarketOrder } from '../../../utils/create_market_order'
-import { isPaidByCorporate } from '../../../utils/is_paid_by_corporate'
 import { usePaymenthMethodsToShow } from '../../../utils/use_paymenth_methods_to_show'
 import { MarketOrderCreationInfoCubit } from '../../cubit/market_order_creation_info_cubit'
 import { MarketcheckoutfareCubit } from '../../cubit/marketcheckoutfare_cubit'
@@ -93,7 +93,7 @@ function useCanBePaid(): boolean {
   }, [cardList, methods, takesYappy, isYappy])
 
   if (methods === none) return false
-  if (isPaidByCorporate(apisVersion)) return true
+  if (isOrderPaidByCompany(apisVersion)) return true
   if (isYappy) return areCardsKnown && takesYappy
   return areCardsKnown && methods !== yappy && card !== undefined && !card.isCardExpired
 }

@@ -3,12 +3,12 @@ import { translate } from '@/app/core/localization/translate'
 import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
 import type { CustomerUserModel } from '@/app/features/profile/data/models/customer_user_model'
 import { CardListCubit } from '@/app/features/wallet/presentation/cubit/card_list_cubit'
+import { canCompanyPayOrder, isOrderPaidByCompany } from '@/app/features/wallet/utils/paid_by_company'
 import { utilGetZuviCashAndDebt } from '@/app/features/wallet/utils/util_get_zuvi_cash_and_debt'
 import { SharedTabsSwitchButtons, TabSelected } from '@/app/shared/presentation/widgets/tabs/shared_tabs_switch_buttons'
 import { AppExpansionTile } from '@/zuvi_ds/elements/expansion_tile/app_expansion_tile'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
-import { canBePaidByCorporate, isPaidByCorporate } from '../../../utils/is_paid_by_corporate'
 import { MarketcheckoutfareCubit } from '../../cubit/marketcheckoutfare_cubit'
 import styles from './market_checkout_account.module.css'
 
@@ -25,7 +25,7 @@ export function MarketCheckoutAccount({ user }: { user: CustomerUserModel }) {
     >
       <div className={styles.account}>
         <p>{translate('market_checkout_log_as', { username: `${user.firstName} ${user.lastName}` })}</p>
-        {canBePaidByCorporate(apisVersion) ? (
+        {canCompanyPayOrder(apisVersion) ? (
           <MarketCheckoutCoporateWidget />
         ) : (
           <div className={styles.personal}>{translate('expansion_personal')}</div>
@@ -39,7 +39,7 @@ function MarketCheckoutCoporateWidget() {
   const { apisVersion } = useCubit(CartCubit)
   const cardList = useCubit(CardListCubit)
   const fare = useCubit(MarketcheckoutfareCubit)
-  const isCorporate = isPaidByCorporate(apisVersion)
+  const isCorporate = isOrderPaidByCompany(apisVersion)
   const change = (toCorporate: boolean) => {
     if (toCorporate === isCorporate) return
     cardList.initDefaultCard()

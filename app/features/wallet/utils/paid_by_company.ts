@@ -1,0 +1,16 @@
+import { preferences } from '@/app/core/preferences/preferences'
+import { EnumApisVersion } from '@/app/utils/calls/util_api_version'
+
+/** Whether customers can have their company pay what they order from a shop. The newer backend knows no companies. */
+export function canCompanyPayOrder(apisVersion: EnumApisVersion): boolean {
+  return preferences.isCorporate && preferences.isMarketCorporate && apisVersion === EnumApisVersion.v2
+}
+
+/** Whether they have chosen so. */
+export function isOrderPaidByCompany(apisVersion: EnumApisVersion): boolean {
+  return preferences.marketSelectCorporate && canCompanyPayOrder(apisVersion)
+}
+
+/** The same of errands. */
+export const canCompanyPayErrand = (): boolean => preferences.isCorporate && preferences.isCourierCorporate
+export const isErrandPaidByCompany = (): boolean => preferences.selectCorporate && preferences.isCourierCorporate
