@@ -1,139 +1,139 @@
-import { textTemplate, type TemplateKey, type TextKey } from '@/app/core/localization/translate'
+import { textTemplate } from '@/app/core/localization/translate'
 
-/** Messages of the backend whose own text stands under the same key. */
-const sameKey: readonly string[] = [
-  'pending_payment_warning_message',
-  'yappy_cancel_order_message',
-  'yappy_refund_account',
-  'yappy_back_button',
-  'market_checkout_adjustment',
-  'market_checkout_adjustment_text',
-  'yappy_refund_button',
-  'marketplace_pay_button',
-  'courier_pay_button',
-  'courier_stepper_step_1_title',
-  'market_wallet_pay_button',
-  'courier_wallet_pay_button',
-  'courier_stepper_step_2_title',
-  'courier_stepper_step_3_title',
-  'yappy_associate_account_message',
-  'yappy_associate_account_button',
-  'corporate_disable_for_courier',
-  'corporate_disable_for_marketplace',
-  'corporate_disable_with_account',
-  'corporate_insufficient_balance',
-  'whatsap_corporate_disable_for_courier',
-  'whatsap_corporate_disable_for_marketplace',
-  'whatsap_corporate_disable_with_account',
-  'widget_debt_text',
-  'debt_pending_error_title',
-  'corporate_debt_pending_error_title',
-  'debt_success_title',
-  'debt_success_content',
-  'debt_success_pay_order_content',
-  'debt_already_paid_title',
-  'debt_already_paid_content',
-  'debt_insufficient_funds',
-  'debt_insufficient_funds_subtitle',
-  'debt_payment_not_processed',
-  'debt_payment_not_processed_subtitle',
-  'debt_credit_card_expired',
-  'debt_credit_card_expired_subtitle',
-  'debt_pending_error_content',
-  'delete_user_debt_content',
-  'cart_continue_modal_title',
-  'cart_continue_modal_content',
-  'cart_modified_warning',
-  'corporate_debt_pending_error_content',
-  'whatsap_corporate_insufficient_balance',
-  'customer_is_disabled_title',
-  'customer_is_blocked_title',
-  'customer_is_blocked_text',
-  'merchant_is_disabled_title',
-  'merchant_is_disabled_text',
-  'error_msg_merchant_coverage_title',
-  'error_msg_merchant_coverage_text',
-  'payment_mode_unavailable_in_merchant_title',
-  'payment_mode_unavailable_in_merchant_text',
-  'order_duplicated_title',
-  'order_duplicated_text',
-  'min_order_amount_not_reached_title',
-  'min_order_amount_not_reached_text',
-  'cart_items_deleted_success_toast_title',
-  'cart_items_deleted_success_toast_body',
-  'item_edited_successfully',
-  'cart_items_deleted_with_attachments_error_success_toast_title',
-  'cart_modified_edit_items_warning',
-  'order_debt_change_method_title',
-  'order_debt_warning_full_debt_content',
-  'order_debt_warning_ajust_debt_content',
-  'order_debt_warning_title',
-  'confirming_title',
-  'preparing_title',
-  'pickup_title',
-  'ontheway_title',
-  'completed_title',
-  'cancelled_title',
-  'confirming_text',
-  'preparing_text',
-  'pickup_text',
-  'ontheway_text',
-  'completed_text',
-  'promo_empty_title',
-  'promo_empty_content',
-  'promo_title',
-  'order_detail_costs_title',
-  'order_detail_deductions_title',
-  'market_checkout_multiple_discounts',
-  'market_discount_modal_multiple_discounts_title',
-  'market_checkout_multiple_discount_applied',
-  'market_order_multiple_discount_applied',
-  'debt_overview_message',
-  'debt_overview_action',
-  'debt_pending_error_debt_button',
-  'debt_parcially_paid_title',
-  'debt_parcially_paid_content',
-  'debt_default_card_warning',
-  'debt_details_page_warning',
-  'debt_details_confirm_dialog_title',
-  'debt_details_confirm_dialog_content',
-  'debt_details_debt_already_paid',
-  'debt_details_debt_already_paid_content',
-  'debt_details_debt_already_paid_content_short',
-  'debt_india_card_title',
-  'debt_india_card_content',
-  'debt_india_card_pending_debt',
-  'debt_india_card_action_button',
-  'debt_india_confirm_dialog_title',
-  'debt_india_confirm_dialog_content',
-  'debt_overview_message_single',
-  'discount_info_warning',
-  'discount_date_range',
-  'discount_conditions',
-  'market_order_discount_applied',
-  'market_order_in_progress_total_discount',
-  'market_order_completed_total_discount',
-  'market_checkout_discount_applied',
-  'market_checkout_breakdown',
-  'market_checkout_total_discount',
-] satisfies (TextKey | TemplateKey)[]
+/** Messages that the app words under the same key. */
+type SameKey =
+  | 'pending_payment_warning_message'
+  | 'yappy_cancel_order_message'
+  | 'yappy_refund_account'
+  | 'yappy_back_button'
+  | 'market_checkout_adjustment'
+  | 'market_checkout_adjustment_text'
+  | 'yappy_refund_button'
+  | 'marketplace_pay_button'
+  | 'courier_pay_button'
+  | 'courier_stepper_step_1_title'
+  | 'market_wallet_pay_button'
+  | 'courier_wallet_pay_button'
+  | 'courier_stepper_step_2_title'
+  | 'courier_stepper_step_3_title'
+  | 'yappy_associate_account_message'
+  | 'yappy_associate_account_button'
+  | 'corporate_disable_for_courier'
+  | 'corporate_disable_for_marketplace'
+  | 'corporate_disable_with_account'
+  | 'corporate_insufficient_balance'
+  | 'whatsap_corporate_disable_for_courier'
+  | 'whatsap_corporate_disable_for_marketplace'
+  | 'whatsap_corporate_disable_with_account'
+  | 'widget_debt_text'
+  | 'debt_pending_error_title'
+  | 'corporate_debt_pending_error_title'
+  | 'debt_success_title'
+  | 'debt_success_content'
+  | 'debt_success_pay_order_content'
+  | 'debt_already_paid_title'
+  | 'debt_already_paid_content'
+  | 'debt_insufficient_funds'
+  | 'debt_insufficient_funds_subtitle'
+  | 'debt_payment_not_processed'
+  | 'debt_payment_not_processed_subtitle'
+  | 'debt_credit_card_expired'
+  | 'debt_credit_card_expired_subtitle'
+  | 'debt_pending_error_content'
+  | 'delete_user_debt_content'
+  | 'cart_continue_modal_title'
+  | 'cart_continue_modal_content'
+  | 'cart_modified_warning'
+  | 'corporate_debt_pending_error_content'
+  | 'whatsap_corporate_insufficient_balance'
+  | 'customer_is_disabled_title'
+  | 'customer_is_blocked_title'
+  | 'customer_is_blocked_text'
+  | 'merchant_is_disabled_title'
+  | 'merchant_is_disabled_text'
+  | 'error_msg_merchant_coverage_title'
+  | 'error_msg_merchant_coverage_text'
+  | 'payment_mode_unavailable_in_merchant_title'
+  | 'payment_mode_unavailable_in_merchant_text'
+  | 'order_duplicated_title'
+  | 'order_duplicated_text'
+  | 'min_order_amount_not_reached_title'
+  | 'min_order_amount_not_reached_text'
+  | 'cart_items_deleted_success_toast_title'
+  | 'cart_items_deleted_success_toast_body'
+  | 'item_edited_successfully'
+  | 'cart_items_deleted_with_attachments_error_success_toast_title'
+  | 'cart_modified_edit_items_warning'
+  | 'order_debt_change_method_title'
+  | 'order_debt_warning_full_debt_content'
+  | 'order_debt_warning_ajust_debt_content'
+  | 'order_debt_warning_title'
+  | 'confirming_title'
+  | 'preparing_title'
+  | 'pickup_title'
+  | 'ontheway_title'
+  | 'completed_title'
+  | 'cancelled_title'
+  | 'confirming_text'
+  | 'preparing_text'
+  | 'pickup_text'
+  | 'ontheway_text'
+  | 'completed_text'
+  | 'promo_empty_title'
+  | 'promo_empty_content'
+  | 'promo_title'
+  | 'order_detail_costs_title'
+  | 'order_detail_deductions_title'
+  | 'market_checkout_multiple_discounts'
+  | 'market_discount_modal_multiple_discounts_title'
+  | 'market_checkout_multiple_discount_applied'
+  | 'market_order_multiple_discount_applied'
+  | 'debt_overview_message'
+  | 'debt_overview_action'
+  | 'debt_pending_error_debt_button'
+  | 'debt_parcially_paid_title'
+  | 'debt_parcially_paid_content'
+  | 'debt_default_card_warning'
+  | 'debt_details_page_warning'
+  | 'debt_details_confirm_dialog_title'
+  | 'debt_details_confirm_dialog_content'
+  | 'debt_details_debt_already_paid'
+  | 'debt_details_debt_already_paid_content'
+  | 'debt_details_debt_already_paid_content_short'
+  | 'debt_india_card_title'
+  | 'debt_india_card_content'
+  | 'debt_india_card_pending_debt'
+  | 'debt_india_card_action_button'
+  | 'debt_india_confirm_dialog_title'
+  | 'debt_india_confirm_dialog_content'
+  | 'debt_overview_message_single'
+  | 'discount_info_warning'
+  | 'discount_date_range'
+  | 'discount_conditions'
+  | 'market_order_discount_applied'
+  | 'market_order_in_progress_total_discount'
+  | 'market_order_completed_total_discount'
+  | 'market_checkout_discount_applied'
+  | 'market_checkout_breakdown'
+  | 'market_checkout_total_discount'
 
-const otherKey = new Map<string, TextKey | TemplateKey>([
-  ['yappy_important_modal', 'yappy_important'],
-  ['yappy_important_modal_with_bank', 'yappy_cant_cancel_yappy_account'],
-  ['yappy_important_modal_without_bank', 'yappy_cant_cancel_yappy'],
-  ['cancelled_order_warning', 'order_cancelled_warning'],
-  ['yappy_refund_account_cancelled', 'yappy_refund_account'],
-  ['yappy_refund_message', 'yappy_refund_soporte'],
-  ['order_cost_may_vary_warning', 'order_details_cost_may_vary'],
-  ['v2_debt_generic_error', 'error_msg_debt_pending_error'],
-  ['v3_debt_generic_error', 'payorder_error_general'],
-  ['delete_user_debt_title', 'something_went_wrong'],
-])
+/** The others, with the key of their text. */
+const otherKeys = {
+  yappy_important_modal: 'yappy_important',
+  yappy_important_modal_with_bank: 'yappy_cant_cancel_yappy_account',
+  yappy_important_modal_without_bank: 'yappy_cant_cancel_yappy',
+  cancelled_order_warning: 'order_cancelled_warning',
+  yappy_refund_account_cancelled: 'yappy_refund_account',
+  yappy_refund_message: 'yappy_refund_soporte',
+  order_cost_may_vary_warning: 'order_details_cost_may_vary',
+  v2_debt_generic_error: 'error_msg_debt_pending_error',
+  v3_debt_generic_error: 'payorder_error_general',
+  delete_user_debt_title: 'something_went_wrong',
+} as const
 
-/** The app's own text for a message that the backend has not worded; an empty one for a key that it doesn't know. */
-export function utilGetDefaultMsgKey(key: string): string {
-  if (sameKey.includes(key)) return textTemplate(key as TextKey)
-  const own = otherKey.get(key)
-  return own ? textTemplate(own) : ''
-}
+/** A message that the backend may word anew. */
+export type MessageKey = SameKey | keyof typeof otherKeys
+
+/** The app's own text for a message that the backend has not worded. */
+export const utilGetDefaultMsgKey = (key: MessageKey): string =>
+  textTemplate(key in otherKeys ? otherKeys[key as keyof typeof otherKeys] : (key as SameKey))

@@ -15,7 +15,6 @@ test('a configured text wins, even an empty one, when its key is the same to the
   const messages = [new Message({ key: 'order_duplicated_title', text: '' }), new Message({ key: 'Confirming_title' })]
   expect(utilGetErrorCodesMessageFromMessages('order_duplicated_title', messages)).toBe('')
   expect(utilGetErrorCodesMessageFromMessages('confirming_title', messages)).toBe(textTemplate('confirming_title'))
-  expect(utilGetErrorCodesMessageFromMessages('unknown', messages)).toBe('')
 })
 
 test('before the configuration has loaded, the texts of the app stand in', () => {
@@ -31,10 +30,9 @@ test.each([
   ['yappy_back_button', { key: 'YAPPY_Back_Button', text: times }, {}, 'Espera 5, 10 o 24'],
   ['yappy_back_button', { key: 'yappy_back_button', text: times }, { cancellationAutoTime: '03' }, 'Espera 3, 10 o 24'],
   ['yappy_back_button', { key: 'yappy_back_button', text: times }, { workingHours: '2 h' }, 'Espera 5, 10 o 24'],
-  ['YAPPY_BACK_BUTTON', { key: 'YAPPY_BACK_BUTTON', text: times }, {}, ''],
   ['yappy_refund_message', { key: 'yappy_refund_message', text: '' }, {}, textTemplate('yappy_refund_soporte')],
   ['yappy_refund_account', { key: 'yappy_refund_account', text: '{account} y {account}' }, {}, '$& 04 y $& 04'],
-])('the Yappy message %s, configured as %j with %j', (key, message, timeConfig, text) => {
+] as const)('the Yappy message %s, configured as %j with %j', (key, message, timeConfig, text) => {
   const messages = [new Message(message), new Message({ key: 'yappy_refund_message', text: 'The second' })]
   const settings = new YappySettingModel({ messages, timeConfig: new TimeConfig(timeConfig) })
   expect(utilGetYappySettingMsg(key, settings, account)).toBe(text)

@@ -4,7 +4,7 @@ import type { YappySettingModel } from '@/app/features/global_settings/data/mode
 import { GlobalSettingsCubit } from '@/app/features/global_settings/presentation/cubit/global_settings_cubit'
 import type { MessagePricesmart } from '@/app/features/marketplace/memberships/data/models/pricesmart_settings_model'
 import { wholeNumberOf } from '../text/whole_number_of'
-import { utilGetDefaultMsgKey } from './util_get_default_msg_key'
+import { utilGetDefaultMsgKey, type MessageKey } from './util_get_default_msg_key'
 
 // The texts that the backend words in its configuration. Where it has none, the app's own stands in.
 
@@ -14,28 +14,31 @@ export interface ReplacesModel {
   readonly replace: string
 }
 
-export function utilGetErrorCodesMessageFromMessages(key: string, messages: readonly Message[]): string {
+export function utilGetErrorCodesMessageFromMessages(key: MessageKey, messages: readonly Message[]): string {
   return messages.find((message) => message.key === key)?.text ?? utilGetDefaultMsgKey(key)
 }
 
 /** One of the messages that any feature may show. */
-export function utilGetSettingsMessage(key: string): string {
+export function utilGetSettingsMessage(key: MessageKey): string {
   return utilGetErrorCodesMessageFromMessages(key, injector.get(GlobalSettingsCubit).errorCodesMessages)
 }
 
-export function utilGetDynamicTexts(key: string): string {
+export function utilGetDynamicTexts(key: MessageKey): string {
   const { appSettings } = injector.get(GlobalSettingsCubit)
   return utilGetErrorCodesMessageFromMessages(key, appSettings?.dynamicTexts ?? [])
 }
 
-/** The key is lower case. */
-export function utilGetYappySettingMsg(key: string, settings?: YappySettingModel, replaces?: ReplacesModel): string {
+export function utilGetYappySettingMsg(
+  key: MessageKey,
+  settings?: YappySettingModel,
+  replaces?: ReplacesModel,
+): string {
   const text = settings?.messages?.find((message) => message.key?.toLowerCase() === key)?.text
   if (!text) return utilGetDefaultMsg(key, replaces)
   return utiListReplaces(replaces ? [replaces] : [], utilGetYappySettingMsgTimeReplaces(text, settings))
 }
 
-export function utilGetDefaultMsg(key: string, replaces?: ReplacesModel): string {
+export function utilGetDefaultMsg(key: MessageKey, replaces?: ReplacesModel): string {
   return utiListReplaces(replaces ? [replaces] : [], utilGetDefaultMsgKey(key))
 }
 

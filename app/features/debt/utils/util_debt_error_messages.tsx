@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { translate } from '@/app/core/localization/translate'
 import { SharedSheetCustomDialog } from '@/app/shared/presentation/widgets/dialogs/shared_sheet_custom_dialog'
+import type { MessageKey } from '@/app/utils/calls/util_get_default_msg_key'
 import { utiListReplaces, utilGetSettingsMessage } from '@/app/utils/calls/util_settings_messages'
 import { utilOpenWhatsappChat } from '@/app/utils/support/util_open_whatsapp_chat'
 import exclamationAdd from '@/assets/images/exclamation_add.png'
@@ -61,7 +62,7 @@ export const UtilDebtErrorMessages = {
 }
 
 /** A text of the settings, with two decimals for each amount that its braces name. */
-export function withAmounts(key: string, amounts: Record<string, number>): string {
+export function withAmounts(key: MessageKey, amounts: Record<string, number>): string {
   const replaces = Object.entries(amounts).map(([name, amount]) => ({
     keyReplace: `{${name}}`,
     replace: amount.toFixed(2),

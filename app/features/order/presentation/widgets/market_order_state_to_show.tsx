@@ -63,7 +63,7 @@ interface MarketOrderHeaderProps {
 function MarketOrderHeader({ order, status }: MarketOrderHeaderProps) {
   if (status === OrderStatus.pendingPayment) return <PendingPaymentHeader />
   const { name, step, isOver } = stages[status]
-  const isCancelled = status === OrderStatus.cancelled
+  const isCancelled = name === 'cancelled'
   return (
     <LoadingBar
       title={utilGetDynamicTexts(`${name}_title`)}

@@ -13,6 +13,7 @@ import { BtnYappyAssociate } from '@/app/shared/presentation/widgets/dialogs/btn
 import { utilOrderErrorMessage } from '@/app/shared/presentation/widgets/dialogs/util_order_error_message'
 import { NoteBox } from '@/app/shared/presentation/widgets/notices/note_box'
 import { SharedHtml } from '@/app/shared/presentation/widgets/text/shared_html'
+import type { MessageKey } from '@/app/utils/calls/util_get_default_msg_key'
 import { utilGetYappySettingMsg } from '@/app/utils/calls/util_settings_messages'
 import { utilOpenWhatsappChat } from '@/app/utils/support/util_open_whatsapp_chat'
 import { getMessageYappyOrder } from '@/app/utils/support/util_whatsapp_messages'
@@ -24,7 +25,7 @@ export function YappyWarningMarket({ order }: { order: MarketOrderModel }) {
   const { yappySettings } = useCubit(GlobalSettingsCubit)
   const user = useCubit(UserProfileCubit)
   useCubitState(UserProfileCubit)
-  const textOf = (key: string) => utilGetYappySettingMsg(key, yappySettings)
+  const textOf = (key: MessageKey) => utilGetYappySettingMsg(key, yappySettings)
   if (isWorkingDaysOrderMarketplace(order.timetable)) {
     return (
       <YappyWarningOrder
