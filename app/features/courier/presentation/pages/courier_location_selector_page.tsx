@@ -3,7 +3,7 @@ import { useCubit } from '@/app/core/cubit/cubit_hooks'
 import { CubitProvider } from '@/app/core/cubit/cubit_provider'
 import { translate } from '@/app/core/localization/translate'
 import { useBackGuard } from '@/app/core/routes/back_guard'
-import { useClosePage } from '@/app/core/routes/close_page'
+import { usePage } from '@/app/core/routes/page'
 import { ZuviRouter } from '@/app/core/routes/router'
 import { LocationAndAddress } from '@/app/features/location/data/models/location_and_address'
 import type { ZuviLatLng } from '@/app/features/location/data/models/zuvi_lat_lng'
@@ -48,7 +48,7 @@ export default function CourierLocationSelectorPage(props: CourierLocationSelect
 function Selector({ letter, position }: CourierLocationSelectorPageProps) {
   const route = useCubit(RouteMapCubit)
   const reverseGeoCode = useCubit(ReverseGeoCodeCubit)
-  const close = useClosePage<LocationAndAddress>()
+  const { close } = usePage()
   const underPin = useRef(position)
   const chosen = useRef<LocationAndAddress>(undefined)
 

@@ -3,7 +3,7 @@ import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { CubitProvider } from '@/app/core/cubit/cubit_provider'
 import { translate } from '@/app/core/localization/translate'
 import { preferences } from '@/app/core/preferences/preferences'
-import { useClosePage } from '@/app/core/routes/close_page'
+import { usePage } from '@/app/core/routes/page'
 import { LocationAndAddress } from '@/app/features/location/data/models/location_and_address'
 import type { ZuviLatLng } from '@/app/features/location/data/models/zuvi_lat_lng'
 import { SearchMapCubit } from '@/app/features/location/presentation/cubit/search_map_cubit'
@@ -35,7 +35,7 @@ export default function MapSearchPage({ letter, position, isOverMap }: MapSearch
   useScreenName('zuvi_page_courier_search')
   const route = useCubit(RouteMapCubit)
   const favorites = useCubit(FavoriteLocationsListCubit)
-  const close = useClosePage<LocationAndAddress>()
+  const { close } = usePage()
   const isChecking = useRef(false)
   // A stop out of reach is marked until the customer looks for another place.
   const isOutOfReach = useCubitState(RouteMapCubit, ({ routeEditing }) => routeEditing?.isValid === false)

@@ -1,0 +1,47 @@
+import { createContext, use } from 'react'
+import type { PageStack, PopUntilOptions, StackEntry } from './page_stack'
+import type { OptionsFor } from './route'
+
+/**
+ * The page, sheet or dialog that a view belongs to, and its ways on. They lead somewhere only while the customer deals
+ * with it, so what an answer or a timer does late changes nothing for who has gone on, gone back or opened something else.
+ */
+export class Page {
+  constructor(
+    private readonly stack: PageStack,
+    private readonly entry: StackEntry,
+  ) {}
+
+  /** The customer deals with it. For what an answer would choose. */
+  get isHere(): boolean {
+    return this.entry.kind === 'bar' || this.entry === this.stack.uppermost
+  }
+
+  /** Opens a page on top and gives the result that it is closed with, if any. */
+  async push<Location extends string>(location: Location, ...options: OptionsFor<Location>): Promise<unknown> {
+    return this.isHere ? this.stack.push(location, ...options) : undefined
+  }
+
+  /** Opens a page in place of this one. */
+  replace<Location extends string>(location: Location, ...options: OptionsFor<Location>): void {
+    if (this.isHere) void this.stack.replace(location, ...options)
+  }
+
+  /** Leads back to a page below. */
+  popUntil(route: string, options?: PopUntilOptions): void {
+    if (this.isHere) this.stack.popUntil(route, options)
+  }
+
+  /** Closes it, wherever it lies by then, and gives its opener the result. The first page stays. */
+  readonly close = (result?: unknown): void => {
+    if (this.entry !== this.stack.top || this.stack.canPop) this.stack.remove(this.entry, result)
+  }
+}
+
+export const PageContext = createContext<Page | undefined>(undefined)
+
+export function usePage(): Page {
+  const page = use(PageContext)
+  if (!page) throw new Error('This view lies on no page')
+  return page
+}
