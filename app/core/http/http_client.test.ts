@@ -65,8 +65,18 @@ test('requests refused together go through after one refresh, which the app shar
 test('requests refused again after the refresh fail instead of waiting for ever', async () => {
   const { send, countOf } = await signIn({ '/x': (_, response) => void response.writeHead(401).end() })
   const attempts = await Promise.allSettled([send(), send()])
-  for (const attempt of attempts) expect(attempt).toMatchObject({ reason: { type: 'unknown', response: undefined } })
+  for (const attempt of attempts) expect(attempt).toMatchObject({ reason: { response: { status: 401 } } })
   expect([countOf('/x'), countOf(refreshPath)]).toEqual([4, 1])
+})
+
+test('what the backend refuses after a refresh arrives with its reason', async () => {
+  const { send } = await signIn({
+    '/x': ({ headers }, response) => {
+      const status = headers.authorization === 'Bearer new' ? 400 : 401
+      response.writeHead(status).end('{"message":"Closed"}')
+    },
+  })
+  await expect(send()).rejects.toMatchObject({ response: { status: 400, data: { message: 'Closed' } } })
 })
 
 test('a refresh that ends after the logout neither signs the customer in again nor repeats their request', async () => {

@@ -40,7 +40,7 @@ test.each([
   ['Bad gateway', true, undefined],
   [{ pending: [{ error: debt('51') }] }, false, new V3PaymentException(...noFunds)],
   [{ pending: [], error: debt('41') }, false, new V3PaymentException(...notProcessed)],
-  [{ pending: [{ error: debt('99') }] }, false, new ServerException()],
+  [{ pending: [{ error: debt('99') }] }, false, new ServerException('400')],
   [{ pending: [] }, false, undefined],
 ])('a provider answers %j (checkout: %s): %s', (data, isCheckout, exception) => {
   injector.registerSingleton(GlobalSettingsCubit, loaded)

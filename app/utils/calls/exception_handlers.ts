@@ -15,10 +15,11 @@ import { utilGetSettingsMessage } from './util_settings_messages'
 
 /** Throws when a payment provider refused a payment of a checkout or of debts. */
 export function genericExceptionHandler(error: HttpRequestError, isCheckout: boolean): void {
-  genericDebtResponseHandler(error.response?.data, isCheckout)
+  const { data, status } = Object(error.response)
+  genericDebtResponseHandler(data, isCheckout, `${status}`)
 }
 
-export function genericDebtResponseHandler(body: unknown, isCheckout: boolean): void {
+export function genericDebtResponseHandler(body: unknown, isCheckout: boolean, code?: string): void {
   const { paymentProviderResponses, pending, error } = Object(body)
   const isPending = Array.isArray(pending) && pending.length > 0
   const debtErrors = isPending ? firstOf(pending).error : error
@@ -31,7 +32,7 @@ export function genericDebtResponseHandler(body: unknown, isCheckout: boolean): 
     const key = messageKeyOf(refusal)
     throw new PaymentException(refusal, utilGetSettingsMessage(key), utilGetSettingsMessage(`${key}_subtitle`))
   }
-  if (!isCheckout && (isPending || error != null)) throw new ServerException()
+  if (!isCheckout && (isPending || error != null)) throw new ServerException(code)
 }
 
 /** Throws when one of the error codes has a dialog. */

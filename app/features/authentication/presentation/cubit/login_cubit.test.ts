@@ -10,7 +10,7 @@ import { EnumLoginType } from '../../enums/enum_login_type'
 import { LoginCubit } from './login_cubit'
 import { LoginStateErrorConnection, type LoginState } from './login_state'
 
-const failure = { failure: new ServerFailure() }
+const failure = { failure: new ServerFailure('400') }
 const session = new UserSessionModel({ jwToken: new TokenModel({ jwt: 'new', refreshToken: 'refresh' }) })
 
 function create() {
@@ -57,7 +57,7 @@ test('a wrong code lets the animation go first, and another one signs in', async
   expect(steps.slice(4)).toEqual(['ErrorOtp', ...signedIn])
 })
 
-test.for([new NoInternetFailure(), new ServerFailure('null', ''), new ServerFailure('503')])(
+test.for([new NoInternetFailure(), new ServerFailure('503')])(
   'without an answer nothing counts as wrong, and one tap goes on: %s',
   async (unanswered) => {
     const { cubit, repository, steps } = create()

@@ -1,6 +1,6 @@
 import { Cubit } from '@/app/core/cubit/cubit'
 import { injector } from '@/app/core/DI/service_locator'
-import { NoInternetFailure, ServerFailure, type Failures } from '@/app/core/error/failures'
+import { mayHaveHappened, type Failures } from '@/app/core/error/failures'
 import { preferences } from '@/app/core/preferences/preferences'
 import type { UserSessionModel } from '@/app/core/session/user_session_model'
 import { SocketRepository } from '@/app/core/socket/socket_repository'
@@ -27,12 +27,6 @@ import {
   LoginStateVerifyOtp,
   type LoginState,
 } from './login_state'
-
-/** No network, a time-out, or a gateway that has not reached the backend. */
-function isUnanswered(failure: Failures): boolean {
-  if (failure instanceof NoInternetFailure) return true
-  return failure instanceof ServerFailure && ['null', '502', '503', '504'].includes(failure.code ?? '')
-}
 
 /** Signs customers in with a code that they get on their phone. */
 export class LoginCubit extends Cubit<LoginState> {
@@ -92,7 +86,7 @@ export class LoginCubit extends Cubit<LoginState> {
 
   /** Only who has got an answer can have typed something wrong. */
   #tell(failure: Failures, refused: LoginState, tryAgain: () => Promise<void>): void {
-    this.emit(isUnanswered(failure) ? new LoginStateErrorConnection(() => void tryAgain()) : refused)
+    this.emit(mayHaveHappened(failure) ? new LoginStateErrorConnection(() => void tryAgain()) : refused)
   }
 
   #signIn(session: UserSessionModel): void {

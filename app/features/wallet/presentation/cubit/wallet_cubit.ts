@@ -5,7 +5,7 @@ import {
   DeletePaymentMethodUserHasOrdersInProgressFailure,
   DeletePaymentMethodUserInDebtInVarnokFailure,
   DeletePaymentMethodUserInDebtInZuviFailure,
-  NoInternetFailure,
+  mayHaveHappened,
 } from '@/app/core/error/failures'
 import { DebtInfoCubit } from '@/app/features/debt/presentation/cubit/debt_info_cubit'
 import type { CardRequestModel } from '../../data/models/card_request_model'
@@ -37,7 +37,7 @@ export class WalletCubit extends Cubit<WalletState> {
     const { failure, value } = await this.repository.createCustomerVault(card)
     if (!failure) return this.emit(new WalletStateLoaded(value))
     if (failure instanceof CardIsDuplicatedFailure) this.emit(new WalletStateCardDuplicatedError())
-    this.emit(new WalletStateError(failure instanceof NoInternetFailure, true))
+    this.emit(new WalletStateError(mayHaveHappened(failure), true))
   }
 
   async updateCustomerVault(card: CardRequestModel, cardId: string, defaultCard: boolean): Promise<void> {
