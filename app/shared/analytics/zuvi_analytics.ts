@@ -6,11 +6,11 @@ import { AppLogger } from '@/app/core/logger/zuvi_logger'
 import type { OrderCourierModel } from '@/app/features/courier/data/models/order_courier_model'
 import type { MarketOrderCreationModel } from '@/app/features/marketplace/checkout/data/models/market_order_creation_model'
 import type { Banners } from '@/app/features/marketplace/merchants/data/models/banners'
+import { getNameBussines } from '@/app/features/marketplace/merchants/data/models/business_type_model'
 import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
 import { isOrderPaidByCompany } from '@/app/features/wallet/utils/paid_by_company'
 import { UtilApiVersion } from '@/app/utils/calls/util_api_version'
 import { ZuviStringUtils } from '@/app/utils/text/zuvi_string_utils'
-import { BusinesstypesCubit } from '../presentation/cubit/businesstypes_cubit'
 
 /** The pages whose openings are counted. */
 export type ScreenName =
@@ -169,7 +169,6 @@ export class ZuviAnalytics {
     { orderResponse, error }: { orderResponse?: { readonly orderId: string }; error?: string },
   ): void {
     const isCorporate = isOrderPaidByCompany(UtilApiVersion.versionOf(merchant.settings))
-    const businessType = new BusinesstypesCubit().getNameBussines(merchant.businessType ?? '')
     const parameters = (shipping: number) =>
       filterOutNullsCustom({
         service: 'marketplace',
@@ -187,7 +186,7 @@ export class ZuviAnalytics {
         transactionId: error ? '' : (orderResponse?.orderId ?? '-'),
         custom_event_type: 'PURCHASE',
         error,
-        merchant_business_type: businessType || undefined,
+        merchant_business_type: getNameBussines(merchant.businessType) || undefined,
       })
     this.#logFirebaseEvent('purchase', parameters(marketFare.deliveryCharges))
     this.#logFacebookEvent('purchase', parameters(marketFare.servicesCharges))
@@ -249,7 +248,7 @@ function filterOutNullsCustom(parameters: EventParameters): EventParameters {
 function parametersOf({ name, category = '', actionType }: Banners) {
   return {
     banner_name: name ?? 'Banner',
-    business_type: new BusinesstypesCubit().getNameBussines(category),
+    business_type: getNameBussines(category),
     action_type: `ActionType.${actionType}`,
   }
 }

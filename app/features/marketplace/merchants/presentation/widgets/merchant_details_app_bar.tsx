@@ -1,16 +1,15 @@
 import { useRef } from 'react'
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
-import { injector } from '@/app/core/DI/service_locator'
 import { ZuviRouter } from '@/app/core/routes/router'
 import { useListenerLockAppMarket } from '@/app/features/app_lock/utils/app_lock_listeners'
 import { BackButton } from '@/app/features/marketplace/shared/presentation/widgets/buttons/back_button'
 import { AppSearchFilterCustom } from '@/app/features/marketplace/shared/presentation/widgets/header/app_search_filter_custom'
 import { SharedClosedMerchantSign } from '@/app/features/marketplace/shared/presentation/widgets/merchants/shared_closed_merchant_sign'
-import { BusinesstypesCubit } from '@/app/shared/presentation/cubit/businesstypes_cubit'
 import { FilterButton } from '@/app/shared/presentation/widgets/filters/filter_button'
 import { SharedOptimizedImage } from '@/app/shared/presentation/widgets/images/shared_optimized_image'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
+import { getNameBussines } from '../../data/models/business_type_model'
 import type { MerchantModel } from '../../data/models/merchant_model'
 import { MerchantDetailFilterCubit } from '../cubit/merchant_detail_filter_cubit'
 import { MerchantPairCategoryItemsCubit } from '../cubit/merchant_pair_category_items_cubit'
@@ -35,8 +34,7 @@ export function MerchantDetailsAppBar({ merchant, color }: MerchantDetailsAppBar
   const openSearch = () => {
     const { state } = catalogue
     if (!(state instanceof MerchantPairCategoryItemsStateLoaded)) return
-    const businessType = injector.get(BusinesstypesCubit).getNameBussines(merchant?.businessType ?? '')
-    const extra = { listCategory: state.listCategory, businessType }
+    const extra = { listCategory: state.listCategory, businessType: getNameBussines(merchant?.businessType) }
     void ZuviRouter.router.push('/merchant_details/search', { extra })
   }
   const openSorting = () =>

@@ -1,18 +1,17 @@
 import type { CSSProperties } from 'react'
 import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
 import { ZuviRouter } from '@/app/core/routes/router'
-import type { BusinessTypeModel } from '@/app/features/marketplace/merchants/data/models/business_type_model'
+import { businessTypes } from '@/app/features/marketplace/merchants/data/models/business_type_model'
 import { Icon } from '@/zuvi_ds/icons/icon'
 import styles from './home_bottom_nav_bar.module.css'
 
 interface HomeBottomNavBarProps {
-  businessTypes: readonly BusinessTypeModel[]
   selectedIndex: number
   onSelect: (index: number) => void
 }
 
 /** The home tabs as round icons. Promotions have a page of their own. */
-export function HomeBottomNavBar({ businessTypes, selectedIndex, onSelect }: HomeBottomNavBarProps) {
+export function HomeBottomNavBar({ selectedIndex, onSelect }: HomeBottomNavBarProps) {
   const openPromotions = () => void ZuviRouter.router.push('/merchant_list/promotions')
   return (
     <nav className={styles.bar} role="tablist">

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
 import { useCubit, useCubitListener } from '@/app/core/cubit/cubit_hooks'
-import type { BusinessTypeModel } from '@/app/features/marketplace/merchants/data/models/business_type_model'
+import { businessTypes } from '@/app/features/marketplace/merchants/data/models/business_type_model'
 import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
 import { TabsnavigationCubit } from '@/app/shared/presentation/cubit/tabsnavigation_cubit'
 import { TabsnavigationStateNavigate } from '@/app/shared/presentation/cubit/tabsnavigation_state'
@@ -12,7 +12,7 @@ import { HomeBottomNavBar } from './home_bottom_nav_bar'
 import { HomeTabBarViews } from './home_tab_bar_views'
 
 /** A tab for each business type, the first one selected. Any screen can select another. */
-export function HomePageContent({ businessTypes }: { businessTypes: readonly BusinessTypeModel[] }) {
+export function HomePageContent() {
   const headerColors = useCubit(HeadercolorsCubit)
   const filters = useCubit(MerchantFilterManagerCubit)
   const [selectedIndex, setSelectedIndex] = useState(0)
@@ -36,8 +36,8 @@ export function HomePageContent({ businessTypes }: { businessTypes: readonly Bus
   return (
     <>
       <CustomAppHeader />
-      <HomeTabBarViews businessTypes={businessTypes} selectedIndex={selectedIndex} />
-      <HomeBottomNavBar businessTypes={businessTypes} selectedIndex={selectedIndex} onSelect={select} />
+      <HomeTabBarViews selectedIndex={selectedIndex} />
+      <HomeBottomNavBar selectedIndex={selectedIndex} onSelect={select} />
     </>
   )
 }

@@ -2,7 +2,10 @@ import { memo, Suspense, useDeferredValue, useState } from 'react'
 import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
 import { CubitProvider } from '@/app/core/cubit/cubit_provider'
 import { lazyPage } from '@/app/core/routes/lazy_page'
-import type { BusinessTypeModel } from '@/app/features/marketplace/merchants/data/models/business_type_model'
+import {
+  businessTypes,
+  type BusinessTypeModel,
+} from '@/app/features/marketplace/merchants/data/models/business_type_model'
 import { HomeMerchantListLoadingState } from '@/app/features/marketplace/shared/presentation/widgets/merchants/home_merchant_list_loading_state'
 import { BannersCubit } from '../../cubit/banners_cubit'
 import { CategoriesCubit } from '../../cubit/categories_cubit'
@@ -15,13 +18,8 @@ import styles from './home_tab_bar_views.module.css'
 // The first tab does without it.
 const HomeMerchantsList = lazyPage(() => import('../merchants/home_merchants_list'))
 
-interface HomeTabBarViewsProps {
-  businessTypes: readonly BusinessTypeModel[]
-  selectedIndex: number
-}
-
 /** The home tabs. Each is made when it is first selected, and then stays. */
-export function HomeTabBarViews({ businessTypes, selectedIndex }: HomeTabBarViewsProps) {
+export function HomeTabBarViews({ selectedIndex }: { selectedIndex: number }) {
   const [opened, setOpened] = useState<readonly number[]>([])
   if (!opened.includes(selectedIndex)) setOpened([...opened, selectedIndex])
   // The tap is answered first; what the new tab holds is drawn while it comes in.
