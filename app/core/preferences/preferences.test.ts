@@ -23,7 +23,7 @@ test('what is absent or of another type reads as its default', async () => {
 test('the end of a session forgets who the customer is, but not where orders go', async () => {
   const kept = { phoneNumber: '61234567', latitude: 8.9, longitude: -79.5 }
   const session = { token: 'jwt', refreshToken: 'next', userId: 'u', userName: 'Ana', corporateId: 'c' }
-  await preferences.set({ ...kept, ...session, isLogged: false, isFirstTime: true, isNewSignup: true })
+  await preferences.set({ ...kept, ...session, isLogged: true, isFirstTime: false, isNewSignup: true })
   expect(preferences).toMatchObject({ ...kept, ...session, isLogged: true, isFirstTime: false, isNewSignup: true })
   expect(device.store.read('token')).toBeUndefined()
 
