@@ -6,6 +6,7 @@ import { preferences } from '@/app/core/preferences/preferences'
 import { UserLocalSource } from '@/app/core/session/user_local_source'
 import { HttpClient, HttpRequestError, type HttpRequest } from './http_client'
 import { AppLockInterceptor } from './interceptors/app_lock_interceptor'
+import { PageInterceptor } from './interceptors/page_interceptor'
 import { PerfomanceInterceptor } from './interceptors/perfomance_interceptor'
 import { RenewalInterceptor } from './interceptors/renewal_interceptor'
 import { SessionInterceptor } from './interceptors/session_interceptor'
@@ -46,6 +47,7 @@ async function signIn(answers: Record<string, RequestListener> = {}) {
   const appLocked = vi.fn<(code: string) => void>()
   const client = new HttpClient([
     new AppLockInterceptor(appLocked),
+    new PageInterceptor(),
     new RenewalInterceptor(userLocalSource),
     new SessionInterceptor(userLocalSource),
   ])
@@ -179,6 +181,18 @@ test.each([
   expect(response?.status).toBe(status)
   expect(appLocked.mock.calls).toEqual(Array.from({ length: locks }, () => [code]))
   expect(countOf(refreshPath)).toBe(0)
+})
+
+test.each([
+  ['\n<!DOCTYPE html><p>Volvemos pronto</p>', undefined],
+  ['', ''],
+  ['{}', {}],
+  ['Debt settled', 'Debt settled'],
+])('a good status with "%s" brings %j', async (body, data) => {
+  const { send } = await signIn({ '/x': (_, response) => void response.end(body) })
+  const answer = send()
+  if (data === undefined) await expect(answer).rejects.toMatchObject({ type: 'connection' })
+  else expect(await answer).toMatchObject({ data })
 })
 
 test('every attempt is measured by itself, and a measurement that fails disturbs nothing', async () => {
