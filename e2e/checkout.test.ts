@@ -63,6 +63,15 @@ test('a cart becomes one order, by the card and at the price that the customer s
   expect(await button(page, /Carrito \(/).count()).toBe(0)
 })
 
+test('whoever goes on tapping "Pagar" orders once, and hears why that was refused', async () => {
+  const page = await openCheckout()
+  await page.getByPlaceholder('incluye cubiertos').fill('#cerrado')
+  const { x, y } = (await button(page, 'Pagar').boundingBox())!
+  const message = heading(page, 'El comercio está cerrado')
+  while (!(await message.isVisible())) await page.touchscreen.tap(x + 50, y + 20)
+  expect(await standIn(page).requests(newOrder)).toHaveLength(1)
+})
+
 test("an order is paid on Yappy's page, which keeps the cart until then", async () => {
   const page = await openCheckout()
   const payWithYappy = async (noteToShop: string) => {

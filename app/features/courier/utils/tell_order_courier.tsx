@@ -60,7 +60,7 @@ function askToOrderAgain(orderId: string, onConfirm: () => void): void {
 }
 
 function tellDebt({ amount, isCorporate, message }: states.OrderCourierStateDebtError): void {
-  if (isCorporate) return UtilMarketCheckoutErrorHandler.debtError(message, amount, isCorporate)
+  if (isCorporate) return void UtilMarketCheckoutErrorHandler.debtError(message, amount, isCorporate)
   payDebtWidget(amount, EnumCancelDebtFrom.courierCheckout)
 }
 

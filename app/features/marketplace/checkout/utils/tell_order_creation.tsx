@@ -19,8 +19,8 @@ import { UtilMarketCheckoutErrorHandler } from './util_market_checkout_error_han
 
 type CreateOrder = NonNullable<ModalContext['onCreateOrder']>
 
-/** Opens the order, or says why there is none and leads on. `onCreateOrder` tries again. */
-export function tellOrderCreation(state: states.OrderCreationState, onCreateOrder: CreateOrder): void {
+/** Opens the order, or says why there is none and leads on. `onCreateOrder` tries again. Resolves once that stands. */
+export async function tellOrderCreation(state: states.OrderCreationState, onCreateOrder: CreateOrder): Promise<void> {
   const tell = UtilMarketCheckoutErrorHandler
   const { merchant } = injector.get(CartCubit)
   const payWithAnotherCard = () => onCreateOrder({ forceUpdate: false })
@@ -30,32 +30,32 @@ export function tellOrderCreation(state: states.OrderCreationState, onCreateOrde
     utilOrderWalletBottomSheet({ title: state.title, content: state.content, onPay: payWithAnotherCard })
   else if (state instanceof states.OrderCreationStateError) {
     if (state.isCardWithoutFunds) utilOrderWalletBottomSheet({ onPay: payWithAnotherCard })
-    else void tell.orderUnknown()
+    else await tell.orderUnknown()
   } else if (state instanceof states.OrderCreationStateGenericErrorCode)
-    void utilDynamicErrorModalHandler(state.errorCodesModel, { merchant: state.merchant, onCreateOrder })
-  else if (state instanceof states.OrderCreationStateDebtError) tellDebt(state, { merchant, onCreateOrder })
+    await utilDynamicErrorModalHandler(state.errorCodesModel, { merchant: state.merchant, onCreateOrder })
+  else if (state instanceof states.OrderCreationStateDebtError) await tellDebt(state, { merchant, onCreateOrder })
   else if (state instanceof states.OrderCreationStatePaymentMethodNotAvailable)
     showPaymentTypeWarningModal(state.paymentType)
   else if (state instanceof states.OrderCreationStateitemInsufficientStock)
-    void tell.itemInsufficientStock(merchant, state.message)
+    await tell.itemInsufficientStock(merchant, state.message)
   else if (state instanceof states.OrderCreationStateItemError)
-    void tell.itemDoesntExistErrorOrItemOutOfStockError(merchant)
+    await tell.itemDoesntExistErrorOrItemOutOfStockError(merchant)
   else if (state instanceof states.OrderCreationStateItemCartNotFoundOnPayOrder)
-    void tell.itemCartNotFoundFailure(merchant)
-  else if (state instanceof states.OrderCreationStateZuviOutOfCoverage) void tell.zuviOutOfCoverage()
+    await tell.itemCartNotFoundFailure(merchant)
+  else if (state instanceof states.OrderCreationStateZuviOutOfCoverage) await tell.zuviOutOfCoverage()
   else if (state instanceof states.OrderCreationStateMerchantCoverageError)
-    void tell.merchantOutOfCoverageWithoutLocationError()
+    await tell.merchantOutOfCoverageWithoutLocationError()
   else if (state instanceof states.OrderCreationStateMerchantNotAvailableNow)
-    void tell.merchantNotAcceptingOrdersNow(merchant, state)
-  else if (state instanceof states.OrderCreationStateZuviBlock) void tell.siftError()
+    await tell.merchantNotAcceptingOrdersNow(merchant, state)
+  else if (state instanceof states.OrderCreationStateZuviBlock) await tell.siftError()
   else if (state instanceof states.OrderCreationStateCorporateDisableForMarketplaceError)
-    void tell.corporateError('corporate_disable_for_marketplace')
+    await tell.corporateError('corporate_disable_for_marketplace')
   else if (state instanceof states.OrderCreationStateCorporateDisableWithAccountError)
-    void tell.corporateError('corporate_disable_with_account')
+    await tell.corporateError('corporate_disable_with_account')
   else if (state instanceof states.OrderCreationStateCorporateDisableForCourierError)
-    void tell.corporateError('corporate_disable_for_courier')
+    await tell.corporateError('corporate_disable_for_courier')
   else if (state instanceof states.OrderCreationStateCorporateInsufficientBalanceError)
-    void tell.corporateError('corporate_insufficient_balance')
+    await tell.corporateError('corporate_insufficient_balance')
 }
 
 /** What is paid with Yappy is paid on a page of the bank; until then the cart stays. */
@@ -73,10 +73,10 @@ function openCreatedOrder(order: MarketOrderModel): void {
 function tellDebt(
   { amount, message, isCorporate, errorCodesModel: dialog }: states.OrderCreationStateDebtError,
   context: ModalContext,
-): void {
+): Promise<void> {
   const [, ...others] = dialog?.buttons ?? []
   const button = others.at(-1)
-  UtilMarketCheckoutErrorHandler.debtError(message, amount, isCorporate, {
+  return UtilMarketCheckoutErrorHandler.debtError(message, amount, isCorporate, {
     ptitle: dialog?.title,
     pbody: dialog?.content && utiListReplaces([{ keyReplace: '{amount}', replace: message }], dialog.content),
     widgetSecondBtn:

@@ -64,17 +64,16 @@ export const UtilMarketCheckoutErrorHandler = {
     }),
 
   /** The amount is all that is owed; the text is what the refusal says of it. */
-  debtError(debtText: string, debtAmount: number, isCorporate: boolean, texts: OwnTexts = {}): void {
+  async debtError(debtText: string, debtAmount: number, isCorporate: boolean, texts: OwnTexts = {}): Promise<void> {
     if (isCorporate) {
       const amount = fromDynamicToDouble(debtText)?.toFixed(2) ?? debtText
       const replaces = [{ keyReplace: '{amount}', replace: amount }]
-      void showError({
+      return showError({
         title: utilGetSettingsMessage('corporate_debt_pending_error_title'),
         body: utiListReplaces(replaces, utilGetSettingsMessage('corporate_debt_pending_error_content')),
         secondBtnName: translate('route_delete_point_cancel'),
         message: getStringForMessageWithUserNameToPayZuviDebt(preferences.corporateId),
       })
-      return
     }
     const { ptitle, pbody: contentText, widgetSecondBtn } = texts
     payDebtWidget(debtAmount, EnumCancelDebtFrom.marketCheckout, { ptitle, contentText, widgetSecondBtn })
