@@ -43,7 +43,11 @@ function create({
   }))
   route.repeatOrder(CourierOrderModel.fromJson({ ...order, deliveries }), pictures)
   const answers: ((fares: readonly FareEstimateModel[]) => void)[] = []
-  const getVehiclesFare = () => new Promise((resolve) => answers.push((value) => resolve({ value })))
+  const asked: unknown[] = []
+  const getVehiclesFare = (request: unknown) => {
+    asked.push(request)
+    return new Promise((resolve) => answers.push((value) => resolve({ value })))
+  }
   const fares = new VehicletypeCubit({ getVehiclesFare } as never, route, polylines)
 
   const sent: Partial<HttpRequest>[] = []
@@ -72,7 +76,7 @@ function create({
     answers.at(-1)!(names.map(fare))
     await asking
   }
-  return { cubit, route, fares, answers, price, sent, ordersInProgress }
+  return { cubit, route, fares, answers, asked, price, sent, ordersInProgress }
 }
 
 beforeEach(async () => {
@@ -82,9 +86,11 @@ beforeEach(async () => {
 })
 
 test('a vehicle that does not go there gives way to the first that does, and late fares count for nothing', async () => {
-  const { route, fares, answers, price } = create()
+  const { route, fares, answers, asked, price } = create()
+  route.setRoundTrip(true)
   route.chooseVehicle(VehicleType.truck)
   const late = fares.getVehiclesFare()
+  expect(asked).toMatchObject([{ type: 'personal', isOneway: false }])
   await price('Carro', 'Minivan')
   answers[0]!([fare('Camión')])
   await late

@@ -45,12 +45,14 @@ export class OrderCourierCubit extends Cubit<states.OrderCourierState> {
   /** With `forceUpdate` also if there is such an order already. Does nothing while another is being created. */
   async createOrder({ forceUpdate = false } = {}): Promise<void> {
     if (this.isLoading) return
+    const isNewest = this.newest()
     this.emit(new states.OrderCourierStateLoading())
     const outcome = await this.#createOrder(forceUpdate).catch(() => new states.OrderCourierStateError('unknown'))
-    if (this.isLoading) this.emit(outcome)
+    if (isNewest()) this.emit(outcome)
   }
 
   setInitial(): void {
+    this.newest()
     this.emit(new states.OrderCourierStateInitial())
   }
 

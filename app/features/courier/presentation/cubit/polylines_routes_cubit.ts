@@ -6,21 +6,18 @@ import { PolylinesRoutesState } from './polylines_routes_state'
 
 /** Finds the way through the stops, and a shorter one in another order if the customer wants that. */
 export class PolylinesRoutesCubit extends Cubit<PolylinesRoutesState> {
-  #requests = 0
-
   constructor(private readonly repository: IPolylinesRepository) {
     super(noWay())
   }
 
-  /** Only the latest request counts. */
   async getPolyLinesOptimize(routes: readonly RouteMapModel[], optimize: boolean, roundTrip: boolean): Promise<void> {
-    const request = ++this.#requests
+    const isNewest = this.newest()
     const { plainResponse } = this.state
     if (!optimize && plainResponse) return this.#change({ status: 'loaded', isOptimized: false })
 
     this.#change({ status: 'loading', isOptimized: optimize })
     const { value } = await this.repository.getPolylinesRemote(routes, { optimize, roundTrip })
-    if (request !== this.#requests) return
+    if (!isNewest()) return
     if (!value) this.#change({ status: 'failed', isOptimized: false })
     else if (!optimize) this.#change({ status: 'loaded', plainResponse: value })
     else if (plainResponse && value.totalDistance >= plainResponse.totalDistance)
@@ -30,7 +27,7 @@ export class PolylinesRoutesCubit extends Cubit<PolylinesRoutesState> {
 
   /** The route changes: no way counts any more. */
   emitInitState(): void {
-    this.#requests++
+    this.newest()
     this.emit(noWay())
   }
 

@@ -16,8 +16,6 @@ import {
 
 /** What the errand costs with each vehicle. */
 export class VehicletypeCubit extends Cubit<VehicletypeState> {
-  #requests = 0
-
   constructor(
     private readonly repository: IVehiclesRepository,
     private readonly route: RouteMapCubit,
@@ -37,14 +35,14 @@ export class VehicletypeCubit extends Cubit<VehicletypeState> {
   async getVehiclesFare(): Promise<void> {
     const { routes, isRoundTrip } = this.route.state
     if (routes.length === 0) return
-    const request = ++this.#requests
+    const isNewest = this.newest()
     this.emit(new VehicletypeStateLoading())
     const { failure, value: fares } = await this.repository.getVehiclesFare({
       type: isErrandPaidByCompany() ? 'corporate' : 'personal',
       isOneway: !isRoundTrip,
       locations: this.polylines.state.orderOf(routes).map(({ position }) => position),
     })
-    if (request !== this.#requests) return
+    if (!isNewest()) return
     if (failure) return this.emit(new VehicletypeStateError(refusalOf(failure)))
     const [first] = fares
     // No vehicle goes there.
@@ -56,7 +54,7 @@ export class VehicletypeCubit extends Cubit<VehicletypeState> {
 
   /** The errand changes: no fare counts any more. */
   setInitial(): void {
-    this.#requests++
+    this.newest()
     this.emit(new VehicletypeStateInitial())
   }
 
