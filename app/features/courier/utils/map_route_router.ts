@@ -12,8 +12,14 @@ export async function mapRouteRouter({ newRoute = false } = {}): Promise<void> {
   const route = injector.get(RouteMapCubit)
   route.editRoute()
   const { length } = route.state.routes
-  if (length > 1 && !newRoute) return ZuviRouter.pushAndRemoveUntil()
+  if (length > 1 && !newRoute) return backToStops()
   completeStop(await pickOnMap(letterOfStop(length)))
+}
+
+/** Shows the stops of the errand, with nothing but the home page under them. */
+export function backToStops(): void {
+  ZuviRouter.popUntil('/home')
+  void ZuviRouter.router.push('/map_routes/map-routes')
 }
 
 /** Makes a place that was chosen the next stop. */

@@ -5,6 +5,7 @@ import type { CourierOrderModel } from '@/app/features/order/data/models/courier
 import { UserProfileCubit } from '@/app/features/profile/presentation/cubit/user_profile_cubit'
 import { canCompanyPayErrand } from '@/app/features/wallet/utils/paid_by_company'
 import { RouteMapCubit } from '../presentation/cubit/route_map_cubit'
+import { backToStops } from './map_route_router'
 import { cleanRouteMapCubit } from './navigate_home'
 
 /** Begins an errand like this one, unless the customer has turned to something else meanwhile. */
@@ -20,7 +21,7 @@ export async function repeatOrder(order: CourierOrderModel, isStillWanted: () =>
   cleanRouteMapCubit()
   route.repeatOrder(order, pictures)
   // A place that the order doesn't tell is chosen anew first.
-  if (route.state.routeEditing) return ZuviRouter.pushAndRemoveUntil()
+  if (route.state.routeEditing) return backToStops()
   ZuviRouter.popUntil('/home')
   void ZuviRouter.router.push('/map_routes/map-routes-confirm')
 }

@@ -1,6 +1,5 @@
 import { injector } from '@/app/core/DI/service_locator'
 import { translate } from '@/app/core/localization/translate'
-import { ZuviRouter } from '@/app/core/routes/router'
 import { EnumCancelDebtFrom } from '@/app/features/debt/enums/enum_cancel_debt_from'
 import { payDebtWidget } from '@/app/features/debt/utils/pay_debt_widget'
 import { utilOrderWalletBottomSheet } from '@/app/features/marketplace/checkout/presentation/widgets/payment/wallet_bottom_sheet'
@@ -16,6 +15,7 @@ import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { isOfCompany, type CourierRefusal } from '../data/models/courier_refusal'
 import { OrderCourierCubit } from '../presentation/cubit/order_courier_cubit'
 import * as states from '../presentation/cubit/order_courier_state'
+import { backToStops } from './map_route_router'
 import { cleanRouteMapCubit } from './navigate_home'
 
 /** Opens the order, or says why there is none and leads on. The errand stays as it was. */
@@ -81,7 +81,7 @@ function tellOutOfCoverage(): void {
       btnName={translate('error_coverage_btn')}
       onPressed={() => {
         close()
-        ZuviRouter.pushAndRemoveUntil()
+        backToStops()
       }}
     />
   ))

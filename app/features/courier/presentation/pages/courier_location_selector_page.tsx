@@ -4,7 +4,6 @@ import { CubitProvider } from '@/app/core/cubit/cubit_provider'
 import { translate } from '@/app/core/localization/translate'
 import { useBackGuard } from '@/app/core/routes/back_guard'
 import { usePage } from '@/app/core/routes/page'
-import { ZuviRouter } from '@/app/core/routes/router'
 import { LocationAndAddress } from '@/app/features/location/data/models/location_and_address'
 import type { ZuviLatLng } from '@/app/features/location/data/models/zuvi_lat_lng'
 import { ReverseGeoCodeCubit } from '@/app/features/location/presentation/cubit/reverse_geo_code_cubit'
@@ -14,7 +13,7 @@ import { pinOf } from '@/app/features/location/presentation/widgets/map/stop_pin
 import { selectBestLocation } from '@/app/features/location/utils/select_best_location'
 import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
 import { utilStepColor, utilStepMapTitle } from '@/app/utils/merchants/util_step'
-import { searchPlace } from '../../utils/map_route_router'
+import { backToStops, searchPlace } from '../../utils/map_route_router'
 import { tellRefusal } from '../../utils/tell_refusal'
 import { RouteMapCubit } from '../cubit/route_map_cubit'
 import { CourierPageFrame } from '../widgets/courier_page_frame'
@@ -34,7 +33,7 @@ export default function CourierLocationSelectorPage(props: CourierLocationSelect
   const route = useCubit(RouteMapCubit)
   useBackGuard(() => {
     route.verifyEdit()
-    ZuviRouter.pushAndRemoveUntil()
+    backToStops()
   })
   return (
     <CourierPageFrame step={1}>

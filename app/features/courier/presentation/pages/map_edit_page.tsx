@@ -3,7 +3,6 @@ import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { device } from '@/app/core/device/device'
 import { translate } from '@/app/core/localization/translate'
 import { useBackGuard } from '@/app/core/routes/back_guard'
-import { ZuviRouter } from '@/app/core/routes/router'
 import type { LocationAndAddress } from '@/app/features/location/data/models/location_and_address'
 import { LocationMapWidget } from '@/app/features/location/presentation/widgets/map/location_map_widget'
 import { useScreenName } from '@/app/shared/analytics/use_screen_name'
@@ -16,7 +15,7 @@ import { wait } from '@/app/utils/time/wait'
 import { closeKeyboard } from '@/app/utils/touch/close_keyboard'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
-import { mapRouteRouter, pickOnMap, searchPlace } from '../../utils/map_route_router'
+import { backToStops, mapRouteRouter, pickOnMap, searchPlace } from '../../utils/map_route_router'
 import { RouteMapCubit } from '../cubit/route_map_cubit'
 import { CourierPageFrame } from '../widgets/courier_page_frame'
 import { SharedCustomText } from '../widgets/shared_custom_text'
@@ -46,7 +45,7 @@ export default function MapEditPage() {
     // Nobody goes on with a stop that couriers don't reach.
     if (!isValid) return search()
     route.verifyEdit()
-    ZuviRouter.pushAndRemoveUntil()
+    backToStops()
   }
   useBackGuard(leave)
 

@@ -2,11 +2,11 @@ import { useEffect } from 'react'
 import { useCubit, useCubitListener } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { useBackGuard } from '@/app/core/routes/back_guard'
-import { ZuviRouter } from '@/app/core/routes/router'
 import { useScreenName } from '@/app/shared/analytics/use_screen_name'
 import { SharedSheetCustomDialog } from '@/app/shared/presentation/widgets/dialogs/shared_sheet_custom_dialog'
 import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
 import exclamationAdd from '@/assets/images/exclamation_add.png'
+import { backToStops } from '../../utils/map_route_router'
 import { PolylinesRoutesCubit } from '../cubit/polylines_routes_cubit'
 import { RouteMapCubit } from '../cubit/route_map_cubit'
 import { tellFailure } from '../widgets/button_end'
@@ -28,7 +28,7 @@ export default function MapRoutesConfirmPage() {
     if (status === 'failed') void tellFailure()
     if (status === 'not_shorter') void tellThatNothingIsGained()
   })
-  useBackGuard(() => ZuviRouter.pushAndRemoveUntil())
+  useBackGuard(backToStops)
   return (
     <CourierPageFrame step={1}>
       <InteractivePolylineMapWidget />

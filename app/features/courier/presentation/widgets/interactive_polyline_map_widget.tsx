@@ -68,7 +68,7 @@ function StopBar({ stop, stops }: { stop: RouteMapModel; stops: readonly RouteMa
   const index = stops.indexOf(stop)
   const edit = () => {
     route.editRoute(stop)
-    ZuviRouter.pushReplacement()
+    void ZuviRouter.router.replace('/map_routes/map-routes-edit')
   }
   return (
     <SharedPinRoute

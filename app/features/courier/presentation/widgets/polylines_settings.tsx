@@ -1,6 +1,5 @@
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
-import { ZuviRouter } from '@/app/core/routes/router'
 import { SharedSheetCustomDialog } from '@/app/shared/presentation/widgets/dialogs/shared_sheet_custom_dialog'
 import { SharedTextHighlight } from '@/app/shared/presentation/widgets/text/shared_text_highlight'
 import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
@@ -8,6 +7,7 @@ import explanation from '@/assets/images/explanation.png'
 import { AppSwitch } from '@/zuvi_ds/elements/switch/app_switch'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
+import { backToStops } from '../../utils/map_route_router'
 import { PolylinesRoutesCubit } from '../cubit/polylines_routes_cubit'
 import { RouteMapCubit } from '../cubit/route_map_cubit'
 import styles from './polylines_settings.module.css'
@@ -23,7 +23,7 @@ export function PolylinesSettings() {
         <PolylineDistance distance={totalDistance} />
         {canBeOptimized && <OptimizeRoute />}
       </div>
-      <button className={styles.edit} onClick={() => ZuviRouter.pushAndRemoveUntil()}>
+      <button className={styles.edit} onClick={backToStops}>
         <Icon icon={AppIcons.pencil} size={15} color="#009999" />
         {translate('edit_route')}
       </button>

@@ -1,6 +1,5 @@
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
-import { ZuviRouter } from '@/app/core/routes/router'
 import { MarketCheckoutError } from '@/app/features/marketplace/checkout/presentation/widgets/costs/market_checkout_error'
 import { isErrandPaidByCompany } from '@/app/features/wallet/utils/paid_by_company'
 import { FailurePanel } from '@/app/shared/presentation/widgets/panels/failure_panel'
@@ -16,6 +15,7 @@ import { AppExpansionTile } from '@/zuvi_ds/elements/expansion_tile/app_expansio
 import { TintedImage } from '@/zuvi_ds/images/tinted_image'
 import { isOfCompany, type CourierRefusal } from '../../../data/models/courier_refusal'
 import { nameOfVehicle } from '../../../data/models/fare_estimate_model'
+import { backToStops } from '../../../utils/map_route_router'
 import { vehiclePictures } from '../../../utils/vehicle_pictures'
 import { RouteMapCubit } from '../../cubit/route_map_cubit'
 import { VehicletypeCubit } from '../../cubit/vehicletype_cubit'
@@ -75,7 +75,7 @@ function NoFares({ refusal }: { refusal: CourierRefusal }) {
         isFailure
         message={translate('error_coverage_courier')}
         wayOut={translate('error_coverage_btn')}
-        onWayOut={() => ZuviRouter.pushAndRemoveUntil()}
+        onWayOut={backToStops}
       />
     )
   }

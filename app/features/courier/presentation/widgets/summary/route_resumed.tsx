@@ -1,11 +1,11 @@
 import { useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
-import { ZuviRouter } from '@/app/core/routes/router'
 import { AppExpansionTile } from '@/zuvi_ds/elements/expansion_tile/app_expansion_tile'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
 import { TintedImage } from '@/zuvi_ds/images/tinted_image'
 import { getDateTime } from '../../../utils/delivery_time_texts'
+import { backToStops } from '../../../utils/map_route_router'
 import { vehiclePictures } from '../../../utils/vehicle_pictures'
 import { PolylinesRoutesCubit } from '../../cubit/polylines_routes_cubit'
 import { RouteMapCubit } from '../../cubit/route_map_cubit'
@@ -18,7 +18,7 @@ export function RouteResumed() {
   const { vehicle, deliveryTime } = useCubitState(RouteMapCubit)
   const { response, totalDistance, totalDuration } = useCubitState(PolylinesRoutesCubit)
   const edit = (
-    <button className="touch" aria-label={translate('edit_route')} onClick={() => ZuviRouter.pushAndRemoveUntil()}>
+    <button className="touch" aria-label={translate('edit_route')} onClick={backToStops}>
       <Icon icon={AppIcons.pencil} size={19} color="var(--ink-faint)" />
     </button>
   )
