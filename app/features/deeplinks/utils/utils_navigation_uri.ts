@@ -24,7 +24,6 @@ import {
   MerchantListCorporatItemStateLoading,
   MerchantListCorporatItemStateMerchantEmptyError,
 } from '@/app/features/marketplace/merchants/presentation/cubit/merchant_list_corporate_items_state'
-import { MerchantListCorporateStateError } from '@/app/features/marketplace/merchants/presentation/cubit/merchant_list_corporate_state'
 import { SelectedMerchantCubit } from '@/app/features/marketplace/merchants/presentation/cubit/selected_merchant_cubit'
 import { itemFoundWith } from '@/app/features/marketplace/merchants/utils/util_next_catalog'
 import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
@@ -141,9 +140,7 @@ async function openCorporateItem(corporateId: string, parentItemId: string, isLa
   if (state instanceof MerchantListCorporatItemStateItemEmptyError) {
     const corporate = injector.get(MerchantListCorporateCubit)
     await corporate.initialize(corporateId)
-    if (isLast() && corporate.state instanceof MerchantListCorporateStateError) {
-      goToBussinessType(tabs, corporate.state.corporate?.businessType ?? '')
-    }
+    if (isLast() && corporate.state.error) goToBussinessType(tabs, corporate.corporate?.businessType ?? '')
     return
   }
   const isUnknown = state instanceof MerchantListCorporatItemStateMerchantEmptyError

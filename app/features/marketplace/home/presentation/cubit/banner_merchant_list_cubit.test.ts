@@ -9,7 +9,6 @@ import { EnumMerchantListError } from '@/app/features/marketplace/merchants/enum
 import type { InternetCubit } from '@/app/shared/presentation/cubit/internet_cubit'
 import type { IBannersRepository } from '../../data/repositories/banners_repository'
 import { BannerMerchantListCubit } from './banner_merchant_list_cubit'
-import { MerchantListStateError, MerchantListStateLoaded, MerchantListStateLoading } from './banner_merchant_list_state'
 
 const { location, connection, hasNoLocationSet } = EnumMerchantListError
 const banner = Banners.fromJson({ name: 'Pizzas', action_settings: { merchants_list: ['m1'] } })
@@ -36,7 +35,7 @@ beforeEach(() => {
 test('a link brings the banner and its merchants; a tapped banner is not fetched again', async () => {
   const list = create()
   await list.initialize('b1')
-  expect(list.state).toBeInstanceOf(MerchantListStateLoaded)
+  expect(list.state).toMatchObject({ banner, merchants: [{ id: 'm1' }] })
   expect(getMerchantsByIds).toHaveBeenLastCalledWith(['m1'])
   await create().initialize('b1', Banners.fromJson({}))
   expect(getMerchantsByIds).toHaveBeenLastCalledWith([])
@@ -46,23 +45,23 @@ test('a link brings the banner and its merchants; a tapped banner is not fetched
 test('errors tell what is missing, and a new try keeps the title', async () => {
   const missing = create({ isLocated: false })
   await missing.initialize('b1')
-  expect(missing.state).toStrictEqual(new MerchantListStateError(hasNoLocationSet))
+  expect(missing.state).toEqual({ error: hasNoLocationSet })
   expect(getBannerById).not.toHaveBeenCalled()
 
   const offline = create({ isLocated: false, isOnline: false })
   getMerchantsByIds.mockResolvedValue(failure)
   await offline.initialize('b1')
-  expect(offline.state).toStrictEqual(new MerchantListStateError(connection, banner))
+  expect(offline.state).toEqual({ error: connection, banner })
 
   vi.useFakeTimers()
   getMerchantsByIds.mockResolvedValue(listOf())
   void offline.refresh()
-  expect(offline.state).toStrictEqual(new MerchantListStateLoading(banner))
+  expect(offline.state).toEqual({ banner })
   await vi.advanceTimersByTimeAsync(500)
-  expect(offline.state).toStrictEqual(new MerchantListStateError(location, banner))
+  expect(offline.state).toEqual({ error: location, banner })
 
   getBannerById.mockResolvedValue(failure)
   const unknown = create()
   await unknown.initialize('b1')
-  expect(unknown.state).toStrictEqual(new MerchantListStateError(connection))
+  expect(unknown.state).toEqual({ error: connection })
 })

@@ -2,19 +2,12 @@ import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_consta
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { CubitProvider } from '@/app/core/cubit/cubit_provider'
 import { translate } from '@/app/core/localization/translate'
-import { ZuviRouter } from '@/app/core/routes/router'
 import { useNewPlace } from '@/app/features/location/presentation/use_new_place'
 import type { Banners } from '@/app/features/marketplace/merchants/data/models/banners'
-import { EnumMerchantListError } from '@/app/features/marketplace/merchants/enums/enum_merchant_list_error'
-import { HomeMerchantCards } from '@/app/features/marketplace/shared/presentation/widgets/merchants/home_merchant_cards'
-import { HomeMerchantListLoadingState } from '@/app/features/marketplace/shared/presentation/widgets/merchants/home_merchant_list_loading_state'
-import { MerchantListError } from '@/app/features/marketplace/shared/presentation/widgets/merchants/merchant_list_error'
+import { ListedMerchants } from '@/app/features/marketplace/shared/presentation/widgets/merchants/listed_merchants'
 import { MerchantListScaffold } from '@/app/features/marketplace/shared/presentation/widgets/merchants/merchant_list_scaffold'
 import { useScreenName } from '@/app/shared/analytics/use_screen_name'
-import { TabsnavigationCubit } from '@/app/shared/presentation/cubit/tabsnavigation_cubit'
-import { goToBussinessType } from '@/app/utils/navigation/go_to_bussiness_type'
 import { BannerMerchantListCubit } from '../cubit/banner_merchant_list_cubit'
-import { MerchantListStateError, MerchantListStateLoaded } from '../cubit/banner_merchant_list_state'
 import { HeadercolorsCubit } from '../cubit/headercolors_cubit'
 
 interface BannersMerchantListPageProps {
@@ -36,40 +29,22 @@ export default function BannersMerchantListPage({ bannerId, banner }: BannersMer
 function BannersMerchantList() {
   const list = useCubit(BannerMerchantListCubit)
   useNewPlace(() => void list.refresh())
-  const state = useCubitState(BannerMerchantListCubit)
+  const { banner, merchants, error } = useCubitState(BannerMerchantListCubit)
   const tabColor = useCubitState(HeadercolorsCubit, ({ selectedColor }) => selectedColor)
-  const { category, name = '' } = list.banner ?? {}
+  const { category, name } = banner ?? {}
   return (
     <MerchantListScaffold
       color={category ? BusinessTypeConstanst.getColorFromBusinessId(category) : tabColor}
       title={name}
     >
-      {state instanceof MerchantListStateLoaded ? (
-        <HomeMerchantCards merchants={state.list.merchants} showTopMark gap={10} />
-      ) : state instanceof MerchantListStateError ? (
-        <BannerError error={state.error} />
-      ) : (
-        <HomeMerchantListLoadingState />
-      )}
+      <ListedMerchants
+        merchants={merchants}
+        error={error}
+        message={translate('banner_merchant_not_available_check_others')}
+        color="var(--notice)"
+        businessTypeId={category}
+        onRetry={() => void list.refresh()}
+      />
     </MerchantListScaffold>
-  )
-}
-
-/** Tries again, leads to the map, or to other merchants of this kind. */
-function BannerError({ error }: { error: EnumMerchantListError }) {
-  const list = useCubit(BannerMerchantListCubit)
-  const tabs = useCubit(TabsnavigationCubit)
-  const search = () => {
-    ZuviRouter.popOnly()
-    goToBussinessType(tabs, list.banner?.category ?? '')
-  }
-  return (
-    <MerchantListError
-      error={error}
-      message={translate('banner_merchant_not_available_check_others')}
-      color="var(--notice)"
-      onRetry={() => void list.refresh()}
-      onSearch={search}
-    />
   )
 }

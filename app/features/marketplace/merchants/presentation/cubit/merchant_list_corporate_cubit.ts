@@ -5,57 +5,46 @@ import type { MerchantCorporateModel } from '../../data/models/merchant_corporat
 import { IMerchantsCorporateRepository } from '../../data/repositories/merchants_corporate_repository'
 import { IMerchantsRepository } from '../../data/repositories/merchants_repository'
 import { EnumMerchantListError } from '../../enums/enum_merchant_list_error'
-import {
-  MerchantListCorporateStateError,
-  MerchantListCorporateStateInitial,
-  MerchantListCorporateStateLoaded,
-  MerchantListCorporateStateLoading,
-  type MerchantListCorporateState,
-} from './merchant_list_corporate_state'
+import { MerchantListCorporateState } from './merchant_list_corporate_state'
+
+const { connection, corporateEnabled, hasNoLocationSet, outOfCover } = EnumMerchantListError
 
 /** The merchants of one corporate that deliver to the customer. */
 export class MerchantListCorporateCubit extends Cubit<MerchantListCorporateState> {
-  corporate: MerchantCorporateModel | undefined
-  /** Whoever asks for another list is not interested in the former any more. */
-  #wantedId: string | undefined
-
   constructor(
     private readonly merchantsRepository: IMerchantsRepository,
     private readonly corporateRepository: IMerchantsCorporateRepository,
     private readonly locationManager: LocationManagerCubit,
   ) {
-    super(new MerchantListCorporateStateInitial())
+    super(new MerchantListCorporateState({}))
+  }
+
+  get corporate(): MerchantCorporateModel | undefined {
+    return this.state.corporate
   }
 
   emitInitial(): void {
-    this.corporate = undefined
-    this.#wantedId = undefined
-    this.emit(new MerchantListCorporateStateInitial())
+    this.newest()
+    this.emit(new MerchantListCorporateState({}))
   }
 
   async initialize(corporateId: string): Promise<void> {
-    this.#wantedId = corporateId
-    this.emit(new MerchantListCorporateStateLoading())
-    if (this.corporate?.id !== corporateId) {
-      this.corporate = undefined
-      const { value } = await this.corporateRepository.getCorporateById(corporateId)
-      if (this.#wantedId !== corporateId) return
-      this.corporate = value
-      // Its merchants may still come.
-      if (!value) this.#emitError(EnumMerchantListError.connection)
-    }
-    if (!this.locationManager.location) return this.#emitError(EnumMerchantListError.hasNoLocationSet)
-    if (this.corporate?.enabled === false) return this.#emitError(EnumMerchantListError.corporateEnabled)
+    const isNewest = this.newest()
+    const known = this.corporate?.id === corporateId ? this.corporate : undefined
+    this.emit(new MerchantListCorporateState({ corporate: known }))
+    const corporate = known ?? (await this.corporateRepository.getCorporateById(corporateId)).value
+    if (!isNewest()) return
+    const refuse = (error: EnumMerchantListError) => this.emit(new MerchantListCorporateState({ corporate, error }))
+    // Its merchants may still come.
+    if (!corporate) refuse(connection)
+    if (!this.locationManager.location) return refuse(hasNoLocationSet)
+    if (corporate?.enabled === false) return refuse(corporateEnabled)
 
     const { value: merchants } = await this.merchantsRepository.getMerchantByCorporateId(corporateId)
-    if (this.#wantedId !== corporateId) return
-    if (!merchants) this.#emitError(EnumMerchantListError.connection)
-    else if (merchants.length === 0) this.#emitError(EnumMerchantListError.outOfCover)
-    else this.emit(new MerchantListCorporateStateLoaded(merchants, this.corporate))
-  }
-
-  #emitError(error: EnumMerchantListError): void {
-    this.emit(new MerchantListCorporateStateError(error, this.corporate))
+    if (!isNewest()) return
+    if (!merchants) refuse(connection)
+    else if (merchants.length === 0) refuse(outOfCover)
+    else this.emit(new MerchantListCorporateState({ corporate, merchants }))
   }
 }
 

@@ -24,9 +24,6 @@ import {
 
 /** The merchants near the customer that sell one item of a corporate. */
 export class MerchantListCorporateItemsCubit extends Cubit<MerchantListCorporatItemState> {
-  /** Counts what was asked for, so that only the last answer is shown. */
-  #requests = 0
-
   constructor(
     private readonly repository: IMerchantsRepository,
     private readonly locationManager: LocationManagerCubit,
@@ -35,10 +32,10 @@ export class MerchantListCorporateItemsCubit extends Cubit<MerchantListCorporatI
   }
 
   async initialize(corporateId: string, parentItemId: string): Promise<void> {
-    const request = ++this.#requests
+    const isNewest = this.newest()
     this.emit(new MerchantListCorporatItemStateLoading())
     await this.checkLocation()
-    if (request !== this.#requests) return
+    if (!isNewest()) return
     if (!this.locationManager.location) {
       if (preferences.fromDeepLink) this.emit(new MerchantListCorporatItemStateLocationError())
       // Only whoever has been led to the phone's settings expects the link to open on the way back.
@@ -47,7 +44,7 @@ export class MerchantListCorporateItemsCubit extends Cubit<MerchantListCorporatI
     }
     void preferences.set({ urlDeeplink: '', fromDeepLink: false })
     const { failure, value } = await this.repository.getMerchantAndItemsByCorporateId(corporateId, parentItemId)
-    if (request !== this.#requests) return
+    if (!isNewest()) return
     if (failure) this.emit(stateOf(failure))
     else if (value.length === 0) this.emit(new MerchantListCorporatItemStateError())
     else this.emit(new MerchantListCorporatItemStateLoaded(utilGetMerchantsWithNextCatlogsAvailable(value)))
@@ -60,7 +57,7 @@ export class MerchantListCorporateItemsCubit extends Cubit<MerchantListCorporatI
   }
 
   emitInitial(): void {
-    this.#requests++
+    this.newest()
     this.emit(new MerchantListCorporatItemStateInitial())
   }
 }

@@ -39,6 +39,26 @@ test('the list of a corporate tells why it is empty, and never shows another cor
   expect(cubit.state).toMatchObject({ error: EnumMerchantListError.hasNoLocationSet, corporate: { id: 'wanted' } })
 })
 
+test('the shops of a former address, which come late, do not take the place of those of the new one', async () => {
+  const [former, present] = merchants
+  const answers: ((result: { value: MerchantModel[] }) => void)[] = []
+  vi.spyOn(repository, 'getMerchantByCorporateId').mockImplementation(
+    () => new Promise((resolve) => void answers.push(resolve)),
+  )
+  const getCorporateById = async (id: string) => ({
+    value: new MerchantCorporateModel({ id, name: id, businessType: '' }),
+  })
+  const cubit = new MerchantListCorporateCubit(repository, { getCorporateById }, place as never)
+  const loads = [cubit.initialize('c')]
+  await vi.waitFor(() => expect(answers).toHaveLength(1))
+  loads.push(cubit.initialize('c'))
+  await vi.waitFor(() => expect(answers).toHaveLength(2))
+  answers[1]!({ value: [present!] })
+  answers[0]!({ value: [former!] })
+  await Promise.all(loads)
+  expect(cubit.state).toMatchObject({ merchants: [{ id: present!.id }] })
+})
+
 test('the merchants of an item wait for the delivery position and tell when none of them is near', async () => {
   const getMerchants = vi.spyOn(repository, 'getMerchantAndItemsByCorporateId').mockResolvedValue({ value: merchants })
   const { location } = place
