@@ -1,3 +1,4 @@
+import { translate } from '@/app/core/localization/translate'
 import { HexColor } from '../text/hex_color'
 
 // The points of a courier's route are lettered a, b, c and so on.
@@ -6,7 +7,9 @@ import { HexColor } from '../text/hex_color'
 export const letterOfStop = (index: number): string => 'ABCDEFGH'[index] ?? 'A'
 
 export function utilStepMapTitle(letter: string): string {
-  return letter.toLowerCase() === 'a' ? 'Busca un punto de inicio' : `Busca un punto ${letter.toUpperCase()}`
+  return letter.toLowerCase() === 'a'
+    ? translate('find_first_point')
+    : translate('find_point', { letter: letter.toUpperCase() })
 }
 
 const colors = ['#0ECBCC', '#0066CC', '#FEB272', '#597E95', '#02C1FE', '#F4B740', '#33CC99']

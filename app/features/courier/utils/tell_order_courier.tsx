@@ -48,12 +48,12 @@ function askToOrderAgain(orderId: string, onConfirm: () => void): void {
       color="var(--error)"
       title={utilGetSettingsMessage('order_duplicated_title')}
       body={body}
-      btnName="Sí"
+      btnName={translate('yes')}
       onPressed={() => {
         close()
         onConfirm()
       }}
-      secondBtnName="No"
+      secondBtnName={translate('no')}
       onPressedSecondBtn={close}
     />
   ))

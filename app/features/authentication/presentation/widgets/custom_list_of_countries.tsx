@@ -14,7 +14,7 @@ export function CustomListOfCountries({ close }: { close: () => void }) {
   return (
     <div className={styles.card}>
       <header className={styles.header}>
-        <h1 id={titleId}>Elige un país</h1>
+        <h1 id={titleId}>{translate('login_choose_country')}</h1>
         <button className="touch" aria-label={translate('close')} onClick={close}>
           <Icon icon={AppIcons.close} size={28} />
         </button>

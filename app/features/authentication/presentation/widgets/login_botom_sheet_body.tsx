@@ -12,11 +12,11 @@ import { LoginTerminosCondition } from './login_terminos_condition'
 import { LoginVersionFooter } from './login_version_footer'
 
 const ways = [
-  { type: EnumLoginType.whatsapp, text: 'Por WhatsApp' },
-  { type: EnumLoginType.phone, text: 'Por SMS' },
-  { type: EnumLoginType.call, text: 'Recibir llamada' },
+  { type: EnumLoginType.whatsapp, text: translate('login_by_whatsapp') },
+  { type: EnumLoginType.phone, text: translate('login_by_sms') },
+  { type: EnumLoginType.call, text: translate('login_pin_button_receive') },
 ]
-const question = '¿Dónde prefieres que te enviemos el código de seguridad?'
+const question = translate('login_question_way')
 
 /** Asks for the phone number, and how its code should come. */
 export function LoginBotomSheetBody() {
@@ -54,7 +54,7 @@ function LoginPhoneInput() {
   return (
     <FormField
       label={translate('login_sheet_enter_number')}
-      hintText="Teléfono"
+      hintText={translate('login_sheet_phone_hint')}
       value={phone}
       error={phoneError && phone ? translate('login_sheet_error_phone') : undefined}
       prefix={<LoginFlag />}

@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { translate } from '@/app/core/localization/translate'
 import { preferences } from '@/app/core/preferences/preferences'
 import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
@@ -14,7 +15,11 @@ export function LoginFlag() {
     setPhoneCode(preferences.phoneCode)
   }
   return (
-    <button className={styles.flag} aria-label={`Elige un país, ${phoneCode}`} onClick={() => void choose()}>
+    <button
+      className={styles.flag}
+      aria-label={`${translate('login_choose_country')}, ${phoneCode}`}
+      onClick={() => void choose()}
+    >
       {phoneCode}
       <Icon icon={AppIcons.arrowDown} size={14} />
     </button>

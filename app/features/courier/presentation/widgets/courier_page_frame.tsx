@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { useCubitListener } from '@/app/core/cubit/cubit_hooks'
+import { translate } from '@/app/core/localization/translate'
 import { AppLockedCubit } from '@/app/features/app_lock/presentation/cubit/app_locked_cubit'
 import { listenerLockAppCourier } from '@/app/features/app_lock/utils/app_lock_listeners'
 import { SharedHeader } from '@/app/shared/presentation/widgets/header/shared_header'
@@ -30,7 +31,7 @@ export function CourierPageFrame({
   return (
     <div className={styles.frame} data-biz="home">
       <SharedInternetMessageProvider>
-        <SharedHeader title="Lo que quieras" leadingIcon={AppIcons.house} onBack={onHome}>
+        <SharedHeader title={translate('what_you_want')} leadingIcon={AppIcons.house} onBack={onHome}>
           <div className={styles.page}>
             {step && (
               <AppStepper

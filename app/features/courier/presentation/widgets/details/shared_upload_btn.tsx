@@ -1,3 +1,4 @@
+import { translate } from '@/app/core/localization/translate'
 import { Spinner } from '@/app/shared/presentation/widgets/spinner/spinner'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
@@ -13,7 +14,7 @@ export function SharedUploadBtn({ onPressed, isLoading = false }: SharedUploadBt
   return (
     <button className={styles.upload} disabled={isLoading} aria-busy={isLoading} onClick={onPressed}>
       {isLoading ? <Spinner size={20} color="var(--brand)" /> : <Icon icon={AppIcons.camera} size={20} />}
-      Agregar fotos
+      {translate('add_photos')}
     </button>
   )
 }

@@ -27,7 +27,7 @@ export function TakePhotoWidget() {
   const color = pictures.length > 0 ? 'var(--brand)' : '#ffc107'
   return (
     <AppExpansionTile
-      title="Instrucciones generales"
+      title={translate('general_instructions')}
       leading={<Icon icon={AppIcons.shieldCheck} size={26} color={color} />}
       padding="20px 20px 0"
       initiallyExpanded

@@ -75,7 +75,7 @@ function InfoRoutes({ deliveries, isRoundTrip }: { deliveries: readonly Delivery
 
 function IconListRouteItemShadow({ letter, address, notes }: Record<'letter' | 'address' | 'notes', string>) {
   const open = () => {
-    const extra = { title: `Instrucciones punto ${letter}`, subTitle: address, bodyText: notes }
+    const extra = { title: translate('order_point_instructions', { letter }), subTitle: address, bodyText: notes }
     void ZuviRouter.router.push('/details_route', { extra })
   }
   return (
