@@ -7,7 +7,6 @@ import { EnumCancelDebtFrom } from '@/app/features/debt/enums/enum_cancel_debt_f
 import { EnumOpenWalletFrom } from '@/app/features/wallet/enums/enum_open_wallet_from'
 import { EnumPaymentMethodsToShow } from '@/app/features/wallet/enums/enum_payment_methods_to_show'
 import { CardListCubit } from '@/app/features/wallet/presentation/cubit/card_list_cubit'
-import { CardListStateLoaded } from '@/app/features/wallet/presentation/cubit/card_list_state'
 import { Wallet } from '@/app/features/wallet/presentation/widgets/methods/wallet'
 import { WalletZuviCash } from '@/app/features/wallet/presentation/widgets/methods/wallet_zuvi_cash'
 import { isErrandPaidByCompany } from '@/app/features/wallet/utils/paid_by_company'
@@ -86,13 +85,12 @@ export default function MapRoutesStep3() {
 /** Orders the errand, once there is a price and something that pays it. */
 function BtnPaymentValidate({ isCorporate }: { isCorporate: boolean }) {
   const creation = useCubit(OrderCourierCubit)
-  const cards = useCubit(CardListCubit)
   const fares = useCubit(VehicletypeCubit)
   const state = useCubitState(OrderCourierCubit)
   const hasFare = useCubitState(VehicletypeCubit, () => fares.selected !== undefined)
   const hasCard = useCubitState(
     CardListCubit,
-    (list) => list instanceof CardListStateLoaded && cards.getSelectedCard()?.isCardExpired === false,
+    ({ status, selectedCard }) => status === 'loaded' && selectedCard?.isCardExpired === false,
   )
   const isLoading = state instanceof OrderCourierStateLoading
   const isDone = state instanceof OrderCourierStateLoaded

@@ -5,7 +5,6 @@ import { translate } from '@/app/core/localization/translate'
 import type { OrderModel } from '@/app/features/order/data/models/order_model'
 import type { CardResponseModel } from '@/app/features/wallet/data/models/card_response_model'
 import { CardListCubit } from '@/app/features/wallet/presentation/cubit/card_list_cubit'
-import { CardListStateError } from '@/app/features/wallet/presentation/cubit/card_list_state'
 import { sumOf } from '@/app/utils/text/money'
 import type { AllDebtInfoModel } from '../../data/models/all_debt_info_model'
 import { IDebtRepository, type AllCancelDebtResponse } from '../../data/repositories/debt_repository'
@@ -101,8 +100,8 @@ export class CancelDebtCubit extends Cubit<CancelDebtState> {
   /** Gives what speaks against paying with a card. */
   async #checkCard(card: CardResponseModel | undefined, retry: Retry): Promise<CancelDebtState | undefined> {
     await this.cardList.getAllCardsKeepingSelected()
-    if (this.cardList.state instanceof CardListStateError) return new CancelDebtStateError()
-    const { cards = [] } = this.cardList
+    const { status, cards = [] } = this.cardList.state
+    if (status === 'failed') return new CancelDebtStateError()
     const charged = card ?? this.cardList.getDefaultCard() ?? (cards.length === 1 ? cards[0] : undefined)
     if (!charged?.isCardExpired) return undefined
     const title = translate('debt_credit_card_expired')

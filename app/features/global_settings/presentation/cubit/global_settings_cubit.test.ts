@@ -62,7 +62,7 @@ test('the first entry of a payment method switches it; a failed request changes 
   const answers = [failure, { value: methods }]
   const cubit = new SettingsCubit({ getPaymentMethodsSettings: async () => answers.shift() } as never)
   await cubit.getPaymentMethodsSettings()
-  expect([cubit.creditEnabled, cubit.yappyEnabled]).toEqual([true, true])
+  expect(cubit.state).toEqual({ creditEnabled: true, yappyEnabled: true })
   await cubit.getPaymentMethodsSettings()
-  expect([cubit.creditEnabled, cubit.yappyEnabled]).toEqual([true, false])
+  expect(cubit.state).toEqual({ creditEnabled: true, yappyEnabled: false })
 })

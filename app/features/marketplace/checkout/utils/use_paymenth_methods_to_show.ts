@@ -13,19 +13,18 @@ import { utilMerchantClosesSoon } from './util_merchant_closes_soon'
 
 /** What this cart can be paid with now, and why not with Yappy. */
 export function usePaymenthMethodsToShow(): EnumPaymentMethodsToShow {
-  const settings = useCubit(SettingsCubit)
-  useCubitState(SettingsCubit)
+  const { yappyEnabled, creditEnabled } = useCubitState(SettingsCubit)
   const { merchant, apisVersion } = useCubit(CartCubit)
   const debt = useCubitState(DebtInfoCubit, totalDebtOf) ?? 0
   const hasYappy = utilMerchantHasYappyPayment(merchant)
-  const hasCards = settings.creditEnabled && (apisVersion === EnumApisVersion.v2 || utilMerchantHasNmiPayment(merchant))
+  const hasCards = creditEnabled && (apisVersion === EnumApisVersion.v2 || utilMerchantHasNmiPayment(merchant))
   const closesSoon = utilMerchantClosesSoon(merchant)
-  const canUseYappy = hasYappy && settings.yappyEnabled && debt <= 0 && !closesSoon
+  const canUseYappy = hasYappy && yappyEnabled && debt <= 0 && !closesSoon
 
   if (!hasCards) return canUseYappy ? EnumPaymentMethodsToShow.yappy : EnumPaymentMethodsToShow.none
   if (canUseYappy) return EnumPaymentMethodsToShow.all
   if (!hasYappy) return EnumPaymentMethodsToShow.credit
-  if (!settings.yappyEnabled) return EnumPaymentMethodsToShow.creditGlobalYappyDisabled
+  if (!yappyEnabled) return EnumPaymentMethodsToShow.creditGlobalYappyDisabled
   return debt > 0
     ? EnumPaymentMethodsToShow.creditDebtYappyDisabled
     : EnumPaymentMethodsToShow.creditMerchantScheduleYappyDisabled

@@ -5,7 +5,6 @@ import type { Result } from '@/app/utils/calls/repository_generic_function'
 import { CardResponseModel } from '../../data/models/card_response_model'
 import type { IWalletRepository } from '../../data/repositories/wallet_repository'
 import { CardListCubit } from './card_list_cubit'
-import { CardListStateError, CardListStateInitial, CardListStateLoaded, CardListStateLoading } from './card_list_state'
 
 type Answer = Result<readonly CardResponseModel[]>
 
@@ -26,8 +25,9 @@ function create(...answers: (Answer | Promise<Answer>)[]) {
 
 /** Such as "a *b* c credit". */
 function shown({ state }: CardListCubit): string {
-  if (!(state instanceof CardListStateLoaded)) return state.constructor.name
-  return [...state.cards.map(({ id, selected }) => (selected ? `*${id}*` : id)), state.paymentType].join(' ')
+  const { status, cards = [], paymentType } = state
+  if (status !== 'loaded') return status
+  return [...cards.map(({ id, selected }) => (selected ? `*${id}*` : id)), paymentType].join(' ')
 }
 
 test('a load chooses the default card, or once the card that was just added', async () => {
@@ -62,7 +62,7 @@ test('without cards Yappy can still be chosen, but no card', () => {
   cubit.unselectYappy()
   expect(cubit.paymentType).toBe(EnumPaymentType.credit)
   cubit.selectCard('a')
-  expect(cubit.state).toBeInstanceOf(CardListStateError)
+  expect(shown(cubit)).toBe('failed')
 })
 
 test('a failed load keeps the cards for orders, and a late answer undoes nothing', async () => {
@@ -71,11 +71,11 @@ test('a failed load keeps the cards for orders, and a late answer undoes nothing
   const cubit = create(ofVault('a'), { failure: new NoInternetFailure() }, late, ofVault('ab'))
   await cubit.getAllCards()
   await cubit.getAllCards()
-  expect(cubit.state).toBeInstanceOf(CardListStateError)
+  expect(shown(cubit)).toBe('failed')
   expect(cubit.getSelectedCard()?.id).toBe('a')
 
   const slow = cubit.getAllCards()
-  expect(cubit.state).toBeInstanceOf(CardListStateLoading)
+  expect(shown(cubit)).toBe('loading')
   await cubit.getAllCards()
   answerLate(ofVault('a'))
   await slow
@@ -88,9 +88,9 @@ test('the next customer finds nothing of the last one', async () => {
   cubit.addLastCard('b')
   cubit.selectYappy()
   cubit.forgetCustomer()
-  expect(cubit.state).toBeInstanceOf(CardListStateInitial)
+  expect(shown(cubit)).toBe('initial')
   cubit.initDefaultCard()
-  expect(cubit.state).toBeInstanceOf(CardListStateInitial)
+  expect(shown(cubit)).toBe('initial')
   expect([cubit.getSelectedCard(), cubit.paymentType]).toEqual([undefined, EnumPaymentType.credit])
   await cubit.getAllCards()
   expect(shown(cubit)).toBe('b credit')

@@ -1,14 +1,21 @@
 import type { EnumPaymentType } from '@/app/core/constanst/enum_payment_type'
+import { record } from '@/app/core/model/value'
 import type { CardResponseModel } from '../../data/models/card_response_model'
 
-export class CardListStateInitial {}
-export class CardListStateLoading {}
-export class CardListStateError {}
-export class CardListStateLoaded {
-  constructor(
-    readonly cards: readonly CardResponseModel[],
-    readonly paymentType: EnumPaymentType,
-  ) {}
+interface Fields {
+  status: 'initial' | 'loading' | 'loaded' | 'failed'
+  /** As last loaded, the oldest first. */
+  cards?: readonly CardResponseModel[]
+  paymentType: EnumPaymentType
 }
 
-export type CardListState = CardListStateInitial | CardListStateLoading | CardListStateError | CardListStateLoaded
+/** The customer's cards, and what the next order is paid with. */
+export class CardListState extends record<Fields>() {
+  get selectedCard(): CardResponseModel | undefined {
+    return this.cards?.find(({ selected }) => selected) ?? this.defaultCard
+  }
+
+  get defaultCard(): CardResponseModel | undefined {
+    return this.cards?.findLast(({ defaultCard }) => defaultCard)
+  }
+}

@@ -19,7 +19,6 @@ import { EnumWalletBottomSheetAction } from '../../enums/enum_wallet_bottom_shee
 import { utilGetZuviCashAndDebt } from '../../utils/util_get_zuvi_cash_and_debt'
 import { walletSortCards } from '../../utils/wallet_sort_cards'
 import { CardListCubit } from '../cubit/card_list_cubit'
-import { CardListStateError, CardListStateLoaded, CardListStateLoading } from '../cubit/card_list_state'
 import { WalletCubit } from '../cubit/wallet_cubit'
 import { walletFormBottomSheet } from '../widgets/forms/wallet_form_bottom_sheet'
 import { AddPaymentMethod } from '../widgets/methods/wallet_cards'
@@ -54,10 +53,10 @@ function load(): void {
 }
 
 function WalletBody() {
-  const state = useCubitState(CardListCubit)
-  if (state instanceof CardListStateLoading) return <WalletLoadingList />
-  if (state instanceof CardListStateLoaded) return <WalletLoadedState cards={walletSortCards(state.cards)} />
-  if (!(state instanceof CardListStateError)) return <WalletEmptyState />
+  const { status, cards = [] } = useCubitState(CardListCubit)
+  if (status === 'loading') return <WalletLoadingList />
+  if (status === 'loaded') return <WalletLoadedState cards={walletSortCards(cards)} />
+  if (status !== 'failed') return <WalletEmptyState />
   return <FailurePanel isImmediate onRetry={load} />
 }
 

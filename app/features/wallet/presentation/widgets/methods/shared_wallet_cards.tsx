@@ -8,7 +8,6 @@ import type { CardResponseModel } from '../../../data/models/card_response_model
 import { EnumOpenWalletFrom } from '../../../enums/enum_open_wallet_from'
 import { EnumWalletBottomSheetAction } from '../../../enums/enum_wallet_bottom_sheet_action'
 import { CardListCubit } from '../../cubit/card_list_cubit'
-import { CardListStateLoaded } from '../../cubit/card_list_state'
 import { walletFormBottomSheet } from '../forms/wallet_form_bottom_sheet'
 import { MissingCards } from './missing_cards'
 import styles from './shared_wallet_cards.module.css'
@@ -30,14 +29,14 @@ export function SharedWalletCards(props: SharedWalletCardsProps) {
 }
 
 function Cards({ isCardSelected, onSelectCard }: SharedWalletCardsProps) {
-  const state = useCubitState(CardListCubit)
+  const { status, cards = [] } = useCubitState(CardListCubit)
   const addCard = () =>
     walletFormBottomSheet(EnumOpenWalletFrom.marketplace, EnumWalletBottomSheetAction.create, { onAdded: onSelectCard })
 
-  if (!(state instanceof CardListStateLoaded)) return <MissingCards color="#6a9eb8" onAddCard={addCard} />
+  if (status !== 'loaded') return <MissingCards color="#6a9eb8" onAddCard={addCard} />
   return (
     <div role="radiogroup" aria-label={translate('wallet_title')} className={styles.cards}>
-      {state.cards.map((card) => (
+      {cards.map((card) => (
         <WalletCards
           key={card.id}
           card={card}

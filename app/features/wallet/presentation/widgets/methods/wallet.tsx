@@ -9,7 +9,6 @@ import { Icon } from '@/zuvi_ds/icons/icon'
 import type { EnumOpenWalletFrom } from '../../../enums/enum_open_wallet_from'
 import { EnumPaymentMethodsToShow } from '../../../enums/enum_payment_methods_to_show'
 import { CardListCubit } from '../../cubit/card_list_cubit'
-import { CardListStateLoaded, CardListStateLoading } from '../../cubit/card_list_state'
 import { WalletListOfPaymentMethods } from './wallet_list_of_payment_methods'
 
 export interface WalletArguments {
@@ -26,8 +25,7 @@ export function Wallet({ isDisabled, ...methods }: WalletArguments & { isDisable
   const isOffered = methods.paymentMethodsToShow !== EnumPaymentMethodsToShow.none
   const hasCards = useCubitState(
     CardListCubit,
-    (state) =>
-      state instanceof CardListStateLoading || (state instanceof CardListStateLoaded && state.cards.length > 0),
+    ({ status, cards = [] }) => status === 'loading' || (status === 'loaded' && cards.length > 0),
   )
   const sign =
     isOffered && hasCards ? (

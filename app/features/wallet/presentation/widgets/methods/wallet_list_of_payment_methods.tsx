@@ -7,7 +7,6 @@ import { EnumOpenWalletFrom } from '../../../enums/enum_open_wallet_from'
 import { EnumPaymentMethodsToShow } from '../../../enums/enum_payment_methods_to_show'
 import { EnumWalletBottomSheetAction } from '../../../enums/enum_wallet_bottom_sheet_action'
 import { CardListCubit } from '../../cubit/card_list_cubit'
-import { CardListStateLoaded } from '../../cubit/card_list_state'
 import { walletFormBottomSheet } from '../forms/wallet_form_bottom_sheet'
 import { MissingCards } from './missing_cards'
 import type { WalletArguments } from './wallet'
@@ -29,19 +28,19 @@ const analyticsOrigins = {
 export function WalletListOfPaymentMethods(methods: WalletArguments) {
   const { color, openWalletFrom, cancelDebtFrom, paymentMethodsToShow } = methods
   const cardList = useCubit(CardListCubit)
-  const state = useCubitState(CardListCubit)
+  const { status, cards = [], paymentType } = useCubitState(CardListCubit)
   const addCard = () => walletFormBottomSheet(openWalletFrom, EnumWalletBottomSheetAction.create)
 
-  if (!(state instanceof CardListStateLoaded)) return <MissingCards color={color} onAddCard={addCard} />
+  if (status !== 'loaded') return <MissingCards color={color} onAddCard={addCard} />
   return (
     <div role="radiogroup" aria-label={translate('wallet_title')} className={styles.methods}>
-      {paymentMethodsToShow !== yappy && state.cards.length === 0 && (
+      {paymentMethodsToShow !== yappy && cards.length === 0 && (
         <WalletWarningMessage color={color} onAddCard={addCard} />
       )}
-      {paymentMethodsToShow !== yappy && state.cards.length > 0 && (
+      {paymentMethodsToShow !== yappy && cards.length > 0 && (
         <>
           <DebtOverview cancelDebtFrom={cancelDebtFrom} />
-          {state.cards.map((card) => (
+          {cards.map((card) => (
             <WalletCards
               key={card.id}
               card={card}
@@ -62,7 +61,7 @@ export function WalletListOfPaymentMethods(methods: WalletArguments) {
       {paymentMethodsToShow !== credit && (
         <WalletYappyPaymentMethodCard
           color={color}
-          isSelected={state.paymentType === EnumPaymentType.yappy}
+          isSelected={paymentType === EnumPaymentType.yappy}
           paymentMethodsToShow={paymentMethodsToShow}
         />
       )}

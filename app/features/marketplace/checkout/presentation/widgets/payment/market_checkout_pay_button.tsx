@@ -5,7 +5,6 @@ import { LocationManagerCubit } from '@/app/features/location/presentation/cubit
 import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
 import { EnumPaymentMethodsToShow } from '@/app/features/wallet/enums/enum_payment_methods_to_show'
 import { CardListCubit } from '@/app/features/wallet/presentation/cubit/card_list_cubit'
-import { CardListStateLoaded } from '@/app/features/wallet/presentation/cubit/card_list_state'
 import { isOrderPaidByCompany } from '@/app/features/wallet/utils/paid_by_company'
 import { InternetCubit } from '@/app/shared/presentation/cubit/internet_cubit'
 import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
@@ -83,9 +82,8 @@ function useCanBePaid(): boolean {
   const methods = usePaymenthMethodsToShow()
   const { apisVersion } = useCubit(CartCubit)
   const cardList = useCubit(CardListCubit)
-  const areCardsKnown = useCubitState(CardListCubit, (state) => state instanceof CardListStateLoaded)
-  const card = useCubitState(CardListCubit, () => cardList.getSelectedCard())
-  const isYappy = useCubitState(CardListCubit, () => cardList.paymentType === EnumPaymentType.yappy)
+  const { status, selectedCard: card, paymentType } = useCubitState(CardListCubit)
+  const isYappy = paymentType === EnumPaymentType.yappy
   const takesYappy = methods === all || methods === yappy
   useEffect(() => {
     if (methods === yappy && !isYappy) cardList.selectYappy()
@@ -94,6 +92,6 @@ function useCanBePaid(): boolean {
 
   if (methods === none) return false
   if (isOrderPaidByCompany(apisVersion)) return true
-  if (isYappy) return areCardsKnown && takesYappy
-  return areCardsKnown && methods !== yappy && card !== undefined && !card.isCardExpired
+  if (status !== 'loaded') return false
+  return isYappy ? takesYappy : methods !== yappy && card !== undefined && !card.isCardExpired
 }

@@ -39,7 +39,7 @@ function WalletBottomSheet({
 }: RefusedPayment) {
   const cardList = useCubit(CardListCubit)
   const info = useCubit(MarketOrderCreationInfoCubit)
-  const chosen = useCubitState(CardListCubit, () => cardList.getSelectedCard())
+  const chosen = useCubitState(CardListCubit, ({ selectedCard }) => selectedCard)
   return (
     <div className={styles.sheet}>
       <div className={styles.content}>
