@@ -30,7 +30,7 @@ import {
 } from '@/app/core/error/exceptions'
 import type { HttpResponse } from '@/app/core/http/http_client'
 import { textOf } from '@/app/core/model/value'
-import { UtilExceptionsValidator, valueOfErrorCode } from './util_exceptions_validator'
+import { readAnswer, UtilExceptionsValidator, valueOfErrorCode } from './util_exceptions_validator'
 
 /**
  * The exception that an error answer of the backend stands for, if the app knows it. An answer may fit several tests:
@@ -39,97 +39,95 @@ import { UtilExceptionsValidator, valueOfErrorCode } from './util_exceptions_val
 export function exceptionOfAnswer({ data, status }: HttpResponse): AppException | undefined {
   const { message, errorCodes } = Object(data)
   const codes = Array.isArray(errorCodes) ? errorCodes : undefined
-  const says = (text: string) => UtilExceptionsValidator.utilDynamicStringContainsString(message, text)
+  const { says, codeHas } = readAnswer(data)
+  const codeIs = (code: string) => codes?.includes(code) ?? false
+  const tells = (text: string) => says(text) || codeHas(text)
   const codeWith = (text: string) => UtilExceptionsValidator.getErrorCodeFromList(codes, text)
-  const has = (text: string) => UtilExceptionsValidator.utilListDynamicContainsString(codes, text)
-  const holds = (code: string) => codes?.includes(code) ?? false
   const without = (type: EnumPaymentType) => new PaymentModeNotAvailableException(textOf(message), type)
 
-  if (has('orderDuplicated')) {
+  if (codeHas('orderDuplicated')) {
     const texts = UtilExceptionsValidator.convertDynamicToListString(codes)
     return new OrderDuplicatedException(UtilExceptionsValidator.getValueFromErrorCode(texts))
   }
 
   if (says('Please contact your corporate administrator to continue transaction'))
     return new CorporateInsufficientBalanceException()
-  const notLinked = 'You are not linked with any corporate'
-  if (says(notLinked) || has(notLinked)) return new CorporateDisableWithAccountException()
+  if (tells('You are not linked with any corporate')) return new CorporateDisableWithAccountException()
   if (says('Please contact your corporate administrator to use market place'))
     return new CorporateDisableForMarketplaceException()
-  const noCouriers = 'Please contact your corporate administrator to use couriers'
-  if (says(noCouriers) || has(noCouriers)) return new CorporateDisableForCourierException()
+  if (tells('Please contact your corporate administrator to use couriers'))
+    return new CorporateDisableForCourierException()
 
-  if (has('merchant_close_10_minutes_zuvi')) return new PaymentModeNotAvailableException('', EnumPaymentType.yappy)
+  if (codeHas('merchant_close_10_minutes_zuvi')) return new PaymentModeNotAvailableException('', EnumPaymentType.yappy)
   if (says('cart item not found')) return new ItemCartNotFoundOnPayOrderException()
 
-  if (says('corporate param not found') || has('noCorporateParamFound'))
+  if (says('corporate param not found') || codeHas('noCorporateParamFound'))
     return new ErrorNoCorporateParamFoundDeeplinkMerchantException()
-  if (says('corporate item param not found') || has('noCorporateItemFound'))
+  if (says('corporate item param not found') || codeHas('noCorporateItemFound'))
     return new ErrorNoCorporateItemFoundDeeplinkMerchantException()
-  if (says('Location not found in params') || has('noLocationParams'))
+  if (says('Location not found in params') || codeHas('noLocationParams'))
     return new ErrorNoLocationParamsDeeplinkMerchantException()
-  if (says('corporate not found') || has('noCorporate')) return new ErrorNoCorporateNotFoundDeeplinkMerchantException()
-  if (says('Item not Found') || has('itemNotFound')) return new ErrorItemNotFoundDeeplinkMerchantItemException()
-  if (says('item not available in your location') || has('notAvailableInLocation'))
+  if (says('corporate not found') || codeHas('noCorporate'))
+    return new ErrorNoCorporateNotFoundDeeplinkMerchantException()
+  if (says('Item not Found') || codeHas('itemNotFound')) return new ErrorItemNotFoundDeeplinkMerchantItemException()
+  if (says('item not available in your location') || codeHas('notAvailableInLocation'))
     return new ErrorItemNotFoundByLocationDeeplinkMerchantItemException()
 
   if (says('covered')) return new ZUVIOutOfCoverageException()
-  const notHere = ['we are not available in your location', 'available in the selected location']
-  if (notHere.some((text) => says(text) || has(text))) return new ZUVIOutOfCoverageCourierException()
+  if (tells('we are not available in your location') || tells('available in the selected location'))
+    return new ZUVIOutOfCoverageCourierException()
 
-  if (says('You can add') || has('You can add'))
-    return new ItemInsufficientStockException(stockMessage(codeWith('You can add') ?? message))
+  if (tells('You can add')) return new ItemInsufficientStockException(stockMessage(codeWith('You can add') ?? message))
 
-  const mustSettle = (says('error creating order') && has('settle')) || says('settle your outstanding')
-  if (mustSettle || has('customerHasDebtInZuvi')) {
-    const named = has('customerHasDebtInZuvi')
+  const mustSettle = (says('error creating order') && codeHas('settle')) || says('settle your outstanding')
+  if (mustSettle || codeHas('customerHasDebtInZuvi')) {
+    const named = codeHas('customerHasDebtInZuvi')
       ? valueOfErrorCode(UtilExceptionsValidator.getErrorCodeFromDynamicList(codes))
       : undefined
     return new UserInDebtException(named ?? (mustSettle ? amountIn(codeWith('settle') ?? message) : ''))
   }
 
-  if (codes ? has('400 - no customer found') : says('error on customer 400 - no customer found'))
+  if (codes ? codeHas('400 - no customer found') : says('error on customer 400 - no customer found'))
     return new ZUVIBlockException('zuvi-block')
 
-  if (has('Unable-to-delete-a-user-with-debt') || has('Unable-to-delete-a-user-with-zuvi-debt'))
+  if (codeHas('Unable-to-delete-a-user-with-debt') || codeHas('Unable-to-delete-a-user-with-zuvi-debt'))
     return new UserInDebtException('no-debt')
-  if (has('Unable-to-delete-a-user-associated-with-a-corporate-account')) return new AccountIsCorporateException()
-  if (has('Unable-to-delete-a-user-with-order-in-progress')) return new HasOrdersInProgressException()
+  if (codeHas('Unable-to-delete-a-user-associated-with-a-corporate-account')) return new AccountIsCorporateException()
+  if (codeHas('Unable-to-delete-a-user-with-order-in-progress')) return new HasOrdersInProgressException()
 
-  const tooFar = 'does not deliver at the selected location'
-  if (says(tooFar) || has(tooFar)) return new StoreOutOfCoverageException()
+  if (tells('does not deliver at the selected location')) return new StoreOutOfCoverageException()
   const soldOut = 'Some items in your cart are out of stock. Please try again.'
-  if (says(soldOut) || holds(soldOut)) return new ItemOutOfStockException()
-  if (says('A validation error ocurred') && ['doest not exist', 'does not exist', 'is not found'].some(has))
+  if (says(soldOut) || codeIs(soldOut)) return new ItemOutOfStockException()
+  if (says('A validation error ocurred') && ['doest not exist', 'does not exist', 'is not found'].some(codeHas))
     return new ItemDoesntExistException()
 
   const denied =
     'Sorry! Services have been denied because of violation of terms and conditions. ' +
     'Please contact the customer support to avail the services again.'
-  if (holds(denied) || says('violation of terms and conditions') || says('sift'))
+  if (codeIs(denied) || says('violation of terms and conditions') || says('sift'))
     return new ZUVIBlockException(textOf(codes?.[0] ?? 'err-uba-01'))
   if (says('ZUVI') && says('blocked')) return new ZUVIBlockException(textOf(codes?.[0] ?? 'zuvi-block'))
 
   const closed = 'is not accepting any orders now'
-  if (says(closed) || has(`${closed}.`) || has('err-mc-01') || has('err-mc-02'))
+  if (says(closed) || codeHas(`${closed}.`) || codeHas('err-mc-01') || codeHas('err-mc-02'))
     return new MerchantDoesntAcceptOrdersNowException(textOf(errorCodes), textOf(message), `${status}`)
 
   const isTooLate =
-    holds('invalid order status for cancellation') ||
-    holds("Apologies, your order can't be cancelled at the moment. Please contact customer support.") ||
+    codeIs('invalid order status for cancellation') ||
+    codeIs("Apologies, your order can't be cancelled at the moment. Please contact customer support.") ||
     says('Status cancelled_by_customer is invalid for current status')
   const isCancelling = ['error cancelling order', 'error canceling order'].includes(message)
-  if (isTooLate && (isCancelling || holds('invalidOrderStatus'))) return new OrderAlreadyCancelledExeption()
+  if (isTooLate && (isCancelling || codeIs('invalidOrderStatus'))) return new OrderAlreadyCancelledExeption()
 
   const badCards = ['Please choose a card', 'You have insufficient card balance', 'Card details could not be fetched']
-  if ((badCards.some(holds) && message === 'error creating order') || says('card balance'))
+  if ((badCards.some(codeIs) && message === 'error creating order') || says('card balance'))
     return new CardErrorNotFundsException(message)
 
-  if (holds('err-yappy-disabled')) return without(EnumPaymentType.yappy)
-  if (has('paymentModeNotAllowed')) return without(EnumPaymentType.credit)
-  if (holds('err-pmu-01')) return without(EnumPaymentType.yappy)
-  if (holds('err-credit-disabled')) return without(EnumPaymentType.credit)
-  if (holds('err-clave-disabled')) return without(EnumPaymentType.clave)
+  if (codeIs('err-yappy-disabled')) return without(EnumPaymentType.yappy)
+  if (codeHas('paymentModeNotAllowed')) return without(EnumPaymentType.credit)
+  if (codeIs('err-pmu-01')) return without(EnumPaymentType.yappy)
+  if (codeIs('err-credit-disabled')) return without(EnumPaymentType.credit)
+  if (codeIs('err-clave-disabled')) return without(EnumPaymentType.clave)
   return undefined
 }
 

@@ -28,6 +28,15 @@ export const UtilExceptionsValidator = {
   },
 }
 
+/** Looks for texts in the message and the codes of an error answer. */
+export function readAnswer(data: unknown) {
+  const { message, errorCodes } = Object(data)
+  return {
+    says: (text: string) => UtilExceptionsValidator.utilDynamicStringContainsString(message, text),
+    codeHas: (text: string) => UtilExceptionsValidator.utilListDynamicContainsString(errorCodes, text),
+  }
+}
+
 /** What follows the last colon. */
 export function valueOfErrorCode(code = ''): string | undefined {
   return code.includes(':') ? code.split(':').at(-1)!.trim() : undefined

@@ -7,7 +7,7 @@ export function getDateTimeAPI(time: Date): string {
 }
 
 /** "6 mar, 02:10 pm" */
-export function getDateTime(time: Date): string {
+export function deliveryTimeText(time: Date): string {
   const day = time.toLocaleDateString('es', { day: 'numeric', month: 'short' }).replaceAll('.', '')
   const hour = time.getHours()
   const clock = `${utilAddCero(hour > 12 ? hour - 12 : hour)}:${utilAddCero(time.getMinutes())}`

@@ -10,7 +10,7 @@ import { HttpClient, type HttpRequestError } from '@/app/core/http/http_client'
 import { readableOf } from '@/app/core/model/readers'
 import { UserProfileCubit } from '@/app/features/profile/presentation/cubit/user_profile_cubit'
 import { serviceGenericFunction } from '@/app/utils/calls/service_generic_function'
-import { UtilExceptionsValidator } from '@/app/utils/calls/util_exceptions_validator'
+import { readAnswer } from '@/app/utils/calls/util_exceptions_validator'
 import { encryptAESCryptoJS } from '../../utils/encrypt_aes_crypto_js'
 import type { CardRequestModel } from '../models/card_request_model'
 import { CardResponseModel } from '../models/card_response_model'
@@ -107,23 +107,15 @@ injector.registerLazySingleton(
 )
 
 function refuseDuplicate({ response }: HttpRequestError): void {
-  const { says, has } = readAnswer(response?.data)
-  if (has('duplicatedCreditCard') || says('card is duplicated')) throw new CardIsDuplicatedException()
+  const { says, codeHas } = readAnswer(response?.data)
+  if (codeHas('duplicatedCreditCard') || says('card is duplicated')) throw new CardIsDuplicatedException()
 }
 
 function explainRefusedDeletion({ response }: HttpRequestError): void {
-  const { says, has } = readAnswer(response?.data)
-  if (says('active order') || has('card-has-active-order') || has('cannotDeleteActiveOrders'))
+  const { says, codeHas } = readAnswer(response?.data)
+  if (says('active order') || codeHas('card-has-active-order') || codeHas('cannotDeleteActiveOrders'))
     throw new DeletePaymentMethodUserHasOrdersInProgressException()
-  if (says('user has a debt') || has('user-has-a-debt') || has('cannotDeleteVarnokDebt'))
+  if (says('user has a debt') || codeHas('user-has-a-debt') || codeHas('cannotDeleteVarnokDebt'))
     throw new DeletePaymentMethodUserInDebtVarnokException()
-  if (has('cannotDeleteZuviDebt')) throw new DeletePaymentMethodUserInDebtZuviException()
-}
-
-function readAnswer(data: unknown) {
-  const { message, errorCodes } = Object(data)
-  return {
-    says: (text: string) => UtilExceptionsValidator.utilDynamicStringContainsString(message, text),
-    has: (code: string) => UtilExceptionsValidator.utilListDynamicContainsString(errorCodes, code),
-  }
+  if (codeHas('cannotDeleteZuviDebt')) throw new DeletePaymentMethodUserInDebtZuviException()
 }

@@ -8,7 +8,7 @@ import { AppExpansionTile } from '@/zuvi_ds/elements/expansion_tile/app_expansio
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
 import { TintedImage } from '@/zuvi_ds/images/tinted_image'
-import { getDateTime } from '../../../utils/delivery_time_texts'
+import { deliveryTimeText } from '../../../utils/delivery_time_texts'
 import { RouteMapCubit } from '../../cubit/route_map_cubit'
 import { CustomDialogBox } from '../custom_dialog_box'
 import { TimePicker } from '../date_time/time_picker'
@@ -47,7 +47,7 @@ export function DatePickerWidget() {
           leading={<Icon icon={AppIcons.calendar} size={26} color="var(--brand)" />}
         >
           {translate('scheduled')}
-          {deliveryTime && <u className={styles.time}>{getDateTime(deliveryTime)}</u>}
+          {deliveryTime && <u className={styles.time}>{deliveryTimeText(deliveryTime)}</u>}
         </CheckRow>
       </div>
     </AppExpansionTile>

@@ -4,7 +4,7 @@ import { AppExpansionTile } from '@/zuvi_ds/elements/expansion_tile/app_expansio
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
 import { TintedImage } from '@/zuvi_ds/images/tinted_image'
-import { getDateTime } from '../../../utils/delivery_time_texts'
+import { deliveryTimeText } from '../../../utils/delivery_time_texts'
 import { backToStops } from '../../../utils/map_route_router'
 import { vehiclePictures } from '../../../utils/vehicle_pictures'
 import { PolylinesRoutesCubit } from '../../cubit/polylines_routes_cubit'
@@ -43,7 +43,7 @@ export function RouteResumed() {
         {deliveryTime ? (
           <p>
             {translate('step3_schedule')}
-            <b>{getDateTime(deliveryTime)}</b>
+            <b>{deliveryTimeText(deliveryTime)}</b>
           </p>
         ) : (
           totalDuration > 0 && <PolylineDuration duration={totalDuration} />
