@@ -26,17 +26,18 @@ export function getStatusFromString(json: unknown): EnumOrderStatus {
   return status === EnumOrderStatus.returned ? EnumOrderStatus.cancelled : (status ?? EnumOrderStatus.accepted)
 }
 
-const cancelled: readonly EnumOrderStatus[] = [
+/** Those after which nothing more happens to an order. */
+export const finalStatuses: readonly EnumOrderStatus[] = [
+  EnumOrderStatus.delivered,
+  EnumOrderStatus.returned,
   EnumOrderStatus.cancelled,
+  EnumOrderStatus.rejected,
   EnumOrderStatus.cancelledByMerchant,
   EnumOrderStatus.cancelledByCustomer,
-  EnumOrderStatus.rejected,
-  EnumOrderStatus.returned,
 ]
 
-/** Whether it ended without a delivery. */
-export const isOrderCancelled = (status: EnumOrderStatus): boolean => cancelled.includes(status)
+export const isOrderInACompletedState = (status: EnumOrderStatus): boolean => finalStatuses.includes(status)
 
-/** Whether nothing more will happen to it. */
-export const isOrderInACompletedState = (status: EnumOrderStatus): boolean =>
-  status === EnumOrderStatus.delivered || isOrderCancelled(status)
+/** Whether it ended without a delivery. */
+export const isOrderCancelled = (status: EnumOrderStatus): boolean =>
+  isOrderInACompletedState(status) && status !== EnumOrderStatus.delivered

@@ -5,6 +5,7 @@ import { preferences } from '@/app/core/preferences/preferences'
 import { OrderHistoryFilter } from '@/app/features/order/data/models/order_history_filter'
 import type { OrderModel } from '@/app/features/order/data/models/order_model'
 import { IOrdersRepository } from '@/app/features/order/data/repositories/orders_repository'
+import { finalStatuses } from '@/app/features/order/enums/enum_order_status'
 import { CardRequestModel } from '@/app/features/wallet/data/models/card_request_model'
 import type { CardResponseModel } from '@/app/features/wallet/data/models/card_response_model'
 import { IWalletRepository } from '@/app/features/wallet/data/repositories/wallet_repository'
@@ -32,7 +33,7 @@ const ordersWithDebt = {
   filter: OrderHistoryFilter.none.copyWith({ orderWithDebt: true }),
   pageIndex: 1,
   size: 20,
-  statuses: ['delivered', 'returned', 'cancelled', 'rejected', 'cancelled_by_merchant', 'cancelled_by_customer'],
+  statuses: finalStatuses,
 }
 
 const paid = { value: { debtAlreadyPaid: false } }

@@ -46,14 +46,6 @@ export const statusesInProgress = [
   'scheduled',
   'rescheduled',
 ]
-export const finalStatuses = [
-  'delivered',
-  'returned',
-  'cancelled',
-  'rejected',
-  'cancelled_by_merchant',
-  'cancelled_by_customer',
-]
 
 export class OrdersRemoteSource implements IOrdersRemoteSource {
   constructor(private readonly httpClient: HttpClient) {}

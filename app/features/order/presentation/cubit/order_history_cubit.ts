@@ -4,7 +4,8 @@ import { UtilApiVersion } from '@/app/utils/calls/util_api_version'
 import { OrderHistoryFilter } from '../../data/models/order_history_filter'
 import type { OrderModel } from '../../data/models/order_model'
 import { IOrdersRepository } from '../../data/repositories/orders_repository'
-import { finalStatuses, statusesInProgress, type OrdersPage } from '../../data/sources/orders_remote_source'
+import { statusesInProgress, type OrdersPage } from '../../data/sources/orders_remote_source'
+import { finalStatuses } from '../../enums/enum_order_status'
 import {
   OrderHistoryStateError,
   OrderHistoryStateLoaded,
