@@ -16,6 +16,7 @@ import { CartItem } from '@/app/features/marketplace/cart/data/models/cart_item'
 import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
 import { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
 import { setupDependencies } from '@/app/setup_dependencies'
+import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
 import { createCard } from '@/backend/data/cards'
 import { refusals } from '@/backend/data/refusals'
 import { settings } from '@/backend/features/settings'
@@ -74,11 +75,46 @@ const ofOrders: readonly Refusal[] = [
 ]
 const ofFares: readonly Refusal[] = [
   ...ofBoth,
+  ['#pausa', 'El comercio está cerrado', { 'Ver otros comercios': 'home' }],
   ['#retirado', 'Estos productos cambiaron', { 'Elegir de nuevo': 'shop' }],
   // There is no order yet to try again.
   ['#repetida', 'Ya hiciste esta orden', { 'Pedir otra vez': 'checkout', 'No, gracias': 'checkout' }],
   ['#banco', 'El banco no contestó', { 'Intentar otra vez': 'checkout', 'Revisar el carrito': 'cart' }],
 ]
+/** Of these the costs say enough. */
+const silentOfFares: readonly Word[] = ['#zona', '#deuda', '#yappy', '#tarjeta', '#fondos']
+
+const configured = expect.stringMatching(/^genericErrorCode ErrorCodesModel\(codeName: \w+, title: /)
+/** How the analytics name those that they know. */
+const recorded: Partial<Record<Word, string>> = {
+  '#cobertura': 'StoreOutOfCoverageFailure ',
+  '#zona': 'ZuviOutOfCoverageFailure ',
+  '#cerrado': 'MerchantDoesntAcceptOrdersNowFailure The merchant is closed',
+  '#pausa': 'MerchantDoesntAcceptOrdersNowFailure The merchant has paused its orders',
+  '#agotado': 'ItemOutOfStockFailure',
+  '#retirado': 'ItemDoesntExistFailure ',
+  '#linea': 'itemCartNotFoundOnPayOrderFailure',
+  '#deuda': 'DebtError 12.5',
+  '#bloqueado': 'ZuviBlockError zuvi-block',
+  '#abuso': 'ZuviBlockError err-uba-01',
+  '#yappy': 'PaymentMethodNotAvailable EnumPaymentType.yappy',
+  '#sin-yappy': 'PaymentMethodNotAvailable EnumPaymentType.yappy',
+  '#tarjeta': 'PaymentMethodNotAvailable EnumPaymentType.credit',
+  '#cierre': 'PaymentMethodNotAvailable EnumPaymentType.yappy',
+  '#sin-empresa': 'CorporateDisableWithAccountFailure ',
+  '#sin-saldo': 'CorporateInsufficientBalanceFailure ',
+  '#sin-compras': 'CorporateDisableForMarketplaceFailure ',
+  '#sin-envios': 'CorporateDisableForCourierFailure ',
+  '#minimo': configured,
+  '#precios': configured,
+  '#repetida': configured,
+  '#saldo': configured,
+  '#cerro': configured,
+  '#banco': configured,
+  '#adios': configured,
+  '#lluvia': configured,
+}
+
 const eachButton = (table: readonly Refusal[]) =>
   table.flatMap(([word, title, buttons]) =>
     Object.entries(buttons).map(([button, place]) => [word, title, button, place] as const),
@@ -188,11 +224,14 @@ async function openCheckout(word: Word): Promise<CartCubit> {
 test.each(eachButton(ofOrders))('an order refused by %s says "%s"; "%s" leads to the %s', async (...refusal) => {
   const [word, title, name, place] = refusal
   const cart = await openCheckout(word)
+  const log = vi.spyOn(ZuviAnalytics.prototype, 'logOrderMarketPurchase')
   injector.get(MarketOrderCreationInfoCubit).setOrderCreationInfo(order)
   void createMarketOrder()
   expect(await press(title, name)).toBe(place)
+  expect(log.mock.calls[0]![2]).toEqual({ error: recorded[word] ?? 'Error General' })
   expect(cart.cartItems).toHaveLength(place === 'order' || word === '#linea' ? 0 : 1)
   if (place === 'order') expect(sent.mock.lastCall![0].force_update).toBe(name === 'Pedir otra vez')
+  if (name === 'Pagar') expect(sent.mock.lastCall![0].client_id).toBe(card.client_id)
 })
 
 test('no refusal of the stand-in is left out, but for that of errands', () => {
@@ -208,4 +247,13 @@ test.each(eachButton(ofFares))('a fare refused by %s says "%s"; "%s" leads to th
   void tellFareRefusal(fare.state, merchant, { address: '', position: defaultPosition })
   expect(await press(title, name)).toBe(place)
   expect(cart.cartItems).toHaveLength(word === '#linea' || word === '#retirado' ? 0 : 1)
+})
+
+test.each(silentOfFares)('a fare refused by %s opens no dialog', async (word) => {
+  await openCheckout(word)
+  const fare = injector.get(MarketcheckoutfareCubit)
+  await fare.getMarketFare()
+  void tellFareRefusal(fare.state, merchant, { address: '', position: defaultPosition })
+  await vi.advanceTimersByTimeAsync(1000)
+  expect(router.top?.name).toBe('/market_checkout')
 })
