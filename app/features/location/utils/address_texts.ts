@@ -1,5 +1,15 @@
 import type { CustomerAddress } from '../data/models/customer_address'
 
+const commonAliases = new Map([
+  ['home', 'Casa'],
+  ['work', 'Trabajo'],
+])
+
+/** The name of a saved address; the two that everybody has are stored in English. */
+export function utilTranslateAddressAlias(alias: string): string {
+  return commonAliases.get(alias.toLowerCase()) ?? alias
+}
+
 /** A saved address on one line, with what helps to find the door. */
 export function getFullAddress({ buildingAppartment, address, referencePoint }: CustomerAddress): string {
   return [buildingAppartment, address, referencePoint].filter(Boolean).join(', ')

@@ -3,7 +3,8 @@ import { EnumFavoriteLocationType } from '@/app/features/profile/enums/enum_favo
 import { CustomerAddress } from '../data/models/customer_address'
 import { GeoCodeResponse } from '../data/models/geo_code_response'
 import { ZuviLatLng } from '../data/models/zuvi_lat_lng'
-import { getFullAddress, getHomeHeaderLocation } from './address_texts'
+import { getFullAddress, getHomeHeaderLocation, utilTranslateAddressAlias } from './address_texts'
+import { haversineDistance } from './haversine_distance'
 import { getBestLocationAddresses } from './saved_address_at'
 import { selectBestLocation } from './select_best_location'
 
@@ -14,6 +15,19 @@ function addressAt(metres: number): CustomerAddress {
   const { other } = EnumFavoriteLocationType
   return CustomerAddress.fromForm({ locationType: other, position: here.copyWith({ latitude: metresNorth(metres) }) })
 }
+
+const halfEquator = Math.PI * 6_378_137
+
+test.each([
+  [[8.9824, -79.52], [8.9824, -79.52], 0],
+  [[8.9824, -79.52], [8.9833, -79.52], 100.19],
+  [[0, 0], [0, 1], halfEquator / 180],
+  [[0, 0], [0, 180], halfEquator],
+  [[90, -180], [-90, 0], halfEquator],
+])('from %j to %j it is %d metres', (from, to, metres) => {
+  const [start, end] = [from, to].map(([latitude = 0, longitude = 0]) => new ZuviLatLng({ latitude, longitude }))
+  expect(haversineDistance(start!, end!)).toBeCloseTo(metres, 2)
+})
 
 test('the nearest saved address counts, and none beyond 110 metres', () => {
   const [near, middle, edge, far] = [30, 40, 109.99, 110.5].map(addressAt)
@@ -27,6 +41,7 @@ test('addresses read well in full and in the header', () => {
   expect(getFullAddress(address)).toBe('Torre 1, Junto al parque')
   expect(getHomeHeaderLocation('Calle 50, Obarrio, Panamá')).toBe('Calle 50, Obarrio, Panamá')
   expect(getHomeHeaderLocation('Avenida Balboa, Bella Vista')).toBe('Avenida Balboa')
+  expect(['HOME', 'constructor'].map(utilTranslateAddressAlias)).toEqual(['Casa', 'constructor'])
 })
 
 test('a road without a name is told by its surroundings', () => {

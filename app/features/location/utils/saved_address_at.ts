@@ -1,6 +1,6 @@
-import { haversineDistance } from '@/app/utils/places/haversine_distance'
 import type { CustomerAddress } from '../data/models/customer_address'
 import type { ZuviLatLng } from '../data/models/zuvi_lat_lng'
+import { haversineDistance } from './haversine_distance'
 
 /** How far from a saved address, in metres, the customer still counts as being there. */
 const reach = 110

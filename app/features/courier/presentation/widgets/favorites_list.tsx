@@ -3,7 +3,7 @@ import { translate } from '@/app/core/localization/translate'
 import type { CustomerAddress } from '@/app/features/location/data/models/customer_address'
 import type { ZuviLatLng } from '@/app/features/location/data/models/zuvi_lat_lng'
 import { addressSigns } from '@/app/features/location/presentation/widgets/location_card_in_search_map'
-import { getFullAddress } from '@/app/features/location/utils/address_texts'
+import { getFullAddress, utilTranslateAddressAlias } from '@/app/features/location/utils/address_texts'
 import { FavoriteLocationsListCubit } from '@/app/features/profile/presentation/cubit/favorite_locations_list_cubit'
 import {
   FavoriteLocationsListStateLoaded,
@@ -12,7 +12,6 @@ import {
 import { ProfileOptionsTileShimmer } from '@/app/features/profile/presentation/widgets/profile_options_tile_shimmer'
 import { SharedInitialInfo } from '@/app/shared/presentation/widgets/location/shared_initial_info'
 import { SharedSearchResult } from '@/app/shared/presentation/widgets/location/shared_search_result'
-import { utilTranslateAddressAlias } from '@/app/utils/places/util_translate_address_alias'
 import styles from './favorites_list.module.css'
 
 interface FavoritesListProps {

@@ -1,10 +1,10 @@
-import type { ZuviLatLng } from '@/app/features/location/data/models/zuvi_lat_lng'
-import type { ReverseGeoCodeCubit } from '@/app/features/location/presentation/cubit/reverse_geo_code_cubit'
-import { ReverseGeoCodeStateLoaded } from '@/app/features/location/presentation/cubit/reverse_geo_code_state'
-import type { SearchMapCubit } from '@/app/features/location/presentation/cubit/search_map_cubit'
-import { SearchMapStateLoaded } from '@/app/features/location/presentation/cubit/search_map_state'
-import { selectBestLocation } from '@/app/features/location/utils/select_best_location'
-import { haversineDistance } from '@/app/utils/places/haversine_distance'
+import type { ZuviLatLng } from '../data/models/zuvi_lat_lng'
+import type { ReverseGeoCodeCubit } from '../presentation/cubit/reverse_geo_code_cubit'
+import { ReverseGeoCodeStateLoaded } from '../presentation/cubit/reverse_geo_code_state'
+import type { SearchMapCubit } from '../presentation/cubit/search_map_cubit'
+import { SearchMapStateLoaded } from '../presentation/cubit/search_map_state'
+import { haversineDistance } from './haversine_distance'
+import { selectBestLocation } from './select_best_location'
 
 /** Words that no customer would call an address. */
 const unusable = /\+|Unnamed|-/
