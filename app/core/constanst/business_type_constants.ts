@@ -37,7 +37,7 @@ const builtIn = new Map<string | undefined, BuiltInType>([
       color: '#33CC99',
       icon: AppIcons.basket,
       name: translate('feature_merchants_supermarkets_profile_text'),
-      nameInSearchBar: 'super y farmacias',
+      nameInSearchBar: translate('feature_merchants_supermarkets_search_text'),
       tab: 2,
     },
   ],

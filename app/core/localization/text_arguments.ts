@@ -1,6 +1,9 @@
 /** Written from es.json by "npx vitest run translate -u". */
 export interface TextArguments {
+  search_in: 'name'
   msg_deeplink_count_merchants_with_items: 'merchants'
+  merchant_share: 'merchant' | 'link'
+  item_share: 'item' | 'merchant' | 'link'
   item_available_schedule: 'startTime' | 'endTime'
   item_not_available_card: 'day' | 'startTime' | 'endTime'
   item_details_limits: 'lower' | 'upper'
@@ -12,9 +15,12 @@ export interface TextArguments {
   find_point: 'letter'
   route_delete_point_text: 'letterStep'
   order_point_instructions: 'letter'
+  pricesmart_step4_min_digits: 'min'
+  pricesmart_step4_min_characters: 'min'
   pricesmart_support_message: 'phone'
   yappy_refund_account: 'account'
   yappy_cant_cancel_yappy_account: 'account'
+  merchant_discounts: 'discounts'
   market_checkout_multiple_discounts: 'discounts'
   market_discount_modal_multiple_discounts_title: 'discounts'
   market_checkout_total_discount: 'total_discount'

@@ -88,7 +88,7 @@ export const UtilMarketCheckoutErrorHandler = {
 
   itemInsufficientStock: (merchant: MerchantModel | undefined, message: string) =>
     showNotice({
-      title: '¡Cantidad de ítems excedida!',
+      title: translate('error_msg_stock_title'),
       body: message,
       btnName: translate('error_msg_btn_go_merchant'),
       onPressed: () => goBackToMerchant(merchant),

@@ -1,4 +1,5 @@
 import { useCubit } from '@/app/core/cubit/cubit_hooks'
+import { translate } from '@/app/core/localization/translate'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
 import type { CartItem } from '../../data/models/cart_item'
@@ -12,17 +13,17 @@ export function ItemDisableContainer({ line }: { line: CartItem }) {
   if (line.disabled) {
     return (
       <p className={styles.line} data-is="gone">
-        No disponible
+        {translate('cart_item_unavailable')}
       </p>
     )
   }
   if (!line.hasDisabledAttachmentOrOption) return null
   return (
     <p className={styles.line}>
-      <span className="grow">Cambiaron algunos acompañantes</span>
+      <span className="grow">{translate('cart_item_options_changed')}</span>
       <button onClick={() => merchant && editCartItem(line, merchant)}>
         <Icon icon={AppIcons.pencil} size={18} />
-        Editar
+        {translate('edit')}
       </button>
     </p>
   )

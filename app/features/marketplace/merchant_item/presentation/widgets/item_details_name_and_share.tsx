@@ -1,3 +1,4 @@
+import { translate } from '@/app/core/localization/translate'
 import { linkToItem } from '@/app/features/deeplinks/utils/deeplink'
 import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
 import { SharedShareWidget } from '@/app/features/marketplace/shared/presentation/widgets/buttons/shared_share_widget'
@@ -22,7 +23,7 @@ export function ItemDetailsNameAndShare({ item, merchant }: ItemDetailsNameAndSh
             color="var(--biz)"
             size={35}
             url={linkToItem(corporateId, item.parentItem)}
-            buildMessage={(url) => `Hola! Aquí te comparto el ítem ${item.name} del comercio ${name} en ZUVI ${url}`}
+            buildMessage={(link) => translate('item_share', { item: item.name, merchant: name, link })}
           />
         )}
       </div>

@@ -56,7 +56,7 @@ function MerchantDetailsSearchView({ businessType }: Pick<MerchantDetailsSearchP
         color={merchantColor}
         header={
           <header className={styles.bar}>
-            <SharedSearchBar text={text} hintText="Buscar..." onChanged={change} />
+            <SharedSearchBar text={text} hintText={translate('merchant_details_search_hint')} onChanged={change} />
           </header>
         }
       >

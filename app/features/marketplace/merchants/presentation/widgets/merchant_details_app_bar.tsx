@@ -1,5 +1,6 @@
 import { useRef } from 'react'
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { translate } from '@/app/core/localization/translate'
 import { ZuviRouter } from '@/app/core/routes/router'
 import { useListenerLockAppMarket } from '@/app/features/app_lock/utils/app_lock_listeners'
 import { BackButton } from '@/app/features/marketplace/shared/presentation/widgets/buttons/back_button'
@@ -54,7 +55,7 @@ export function MerchantDetailsAppBar({ merchant, color }: MerchantDetailsAppBar
       <div ref={controls} className={styles.wide}>
         <BackButton size={32} />
         <AppSearchFilterCustom
-          hintText="Buscar..."
+          hintText={translate('merchant_details_search_hint')}
           iconColor="var(--biz)"
           onTapSearch={openSearch}
           onTapSearchIcon={openSearch}
@@ -65,7 +66,7 @@ export function MerchantDetailsAppBar({ merchant, color }: MerchantDetailsAppBar
       <div className={styles.slim}>
         <BackButton size={30} />
         <span className="two">{merchant?.name}</span>
-        <button className="touch" aria-label="Buscar" onClick={openSearch}>
+        <button className="touch" aria-label={translate('merchant_details_search')} onClick={openSearch}>
           <Icon icon={AppIcons.search} size={30} />
         </button>
       </div>

@@ -30,7 +30,10 @@ export function MerchantDetailsInfo({ merchant, color }: { merchant: MerchantMod
         {addressDisplay && <p className={`one ${styles.address}`}>{addressDisplay}</p>}
         {merchantStatus === 1 ? (
           <p className={`one ${styles.delivery}`}>
-            <MerchantDetailsMerchantDeliveryTimes merchant={merchant} prefix="Entrega en " />
+            <MerchantDetailsMerchantDeliveryTimes
+              merchant={merchant}
+              prefix={translate('cart_details_delivery_time')}
+            />
           </p>
         ) : (
           <p className={styles.hours}>{openingHoursOf(merchant)}</p>
@@ -41,7 +44,7 @@ export function MerchantDetailsInfo({ merchant, color }: { merchant: MerchantMod
             color={color}
             size={30}
             url={linkToMerchant(id)}
-            buildMessage={(shortUrl) => `¡Hola! Aquí te comparto el comercio ${name} en ZUVI ${shortUrl}`}
+            buildMessage={(link) => translate('merchant_share', { merchant: name, link })}
           />
         </div>
       </div>
@@ -65,7 +68,7 @@ function MerchantDetailsMerchantPhone({ merchant: { name = '', phone, settings }
       <span>
         <Icon icon={AppIcons.phone} size={16} />
       </span>
-      Contactar
+      {translate('merchant_contact')}
     </button>
   )
 }

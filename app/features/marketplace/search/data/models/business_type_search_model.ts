@@ -1,3 +1,4 @@
+import { translate } from '@/app/core/localization/translate'
 import { Value } from '@/app/core/model/value'
 import type { MerchantItemModel } from '@/app/features/marketplace/merchant_item/data/models/merchant_item_model'
 import { BusinessTypeModel } from '@/app/features/marketplace/merchants/data/models/business_type_model'
@@ -21,4 +22,9 @@ export type BusinessTypeSearchModel = BusinessTypeSearchGenericModel<MerchantMod
 export type BusinessTypeItemsSearchModel = BusinessTypeSearchGenericModel<MerchantItemModel>
 
 /** Stands before the others and holds the results of them all. */
-export const allBusinessTypes = new BusinessTypeModel({ id: '', name: 'Todos', enabled: false, selected: false })
+export const allBusinessTypes = new BusinessTypeModel({
+  id: '',
+  name: translate('all_categories'),
+  enabled: false,
+  selected: false,
+})

@@ -67,7 +67,7 @@ export function MarketCheckoutDeliveryAddress({ isGuest }: { isGuest: boolean })
                 {translate('market_checkout_confirm_delivery_address')}
               </button>
               <button className={styles.favorites} onClick={() => void chooseAnother()}>
-                o selecciona una de tus <u>favoritos</u>
+                {translate('market_checkout_choose_favorite')} <u>{translate('market_checkout_favorites')}</u>
               </button>
             </>
           )}

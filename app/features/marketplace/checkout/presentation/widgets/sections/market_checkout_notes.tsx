@@ -49,7 +49,7 @@ export function MarketCheckoutNotes({ driverField, merchantField }: MarketChecko
         {isShortened && (
           <p className={styles.shortened}>
             <Icon icon={AppIcons.warning} size={20} />
-            Instrucciones reducidas
+            {translate('market_checkout_driver_shortened')}
           </p>
         )}
       </div>

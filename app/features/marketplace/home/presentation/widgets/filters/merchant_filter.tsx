@@ -74,7 +74,7 @@ function MerchantFilter({ close }: { close: () => void }) {
       </div>
       <h2 className={styles.title}>{translate('distance')}</h2>
       <div className={`card ${styles.distance}`}>
-        Hasta <strong>{distance.toFixed(1)}</strong> kilómetros
+        {translate('distance_up_to')} <strong>{distance.toFixed(1)}</strong> {translate('distance_kilometres')}
         <FiltersSlider
           label={translate('distance')}
           value={distance}

@@ -66,5 +66,5 @@ function addressIn(state: LocationManagerState): string | undefined {
 /** What the search fields of home and of the search page ask. */
 export function hintFor(businessTypeId: string | undefined): string {
   const name = BusinessTypeConstanst.getBusinessTypeNameFromId(businessTypeId, { fromSearchBar: true }).toLowerCase()
-  return name === 'home' ? translate('location_header_search_hint_text') : `Buscar en ${name}`
+  return name === 'home' ? translate('location_header_search_hint_text') : translate('search_in', { name })
 }

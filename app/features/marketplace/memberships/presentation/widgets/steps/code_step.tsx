@@ -33,7 +33,11 @@ export function CodeStep({ close, follow }: StepProps) {
       <FormField
         isPlain
         label={translate('pricesmart_step4_label')}
-        error={otp && !isValid ? `Mínimo ${min} ${isNumeric ? 'dígitos' : 'caracteres'}` : undefined}
+        error={
+          otp && !isValid
+            ? translate(`pricesmart_step4_min_${isNumeric ? 'digits' : 'characters'}`, { min })
+            : undefined
+        }
         value={otp}
         maxLength={max}
         inputMode={isNumeric ? 'numeric' : 'text'}

@@ -48,7 +48,9 @@ function Offer({ onBought }: { onBought: () => void }) {
       <div className={styles.html}>
         <SharedHtml html={text3 ?? translate('pricesmart_offert')} />
       </div>
-      <strong>${annualPrice?.toFixed(2) ?? translate('pricesmart_price_anual')} Anual</strong>
+      <strong>
+        ${annualPrice?.toFixed(2) ?? translate('pricesmart_price_anual')} {translate('pricesmart_anual')}
+      </strong>
       <ClubButton
         look="line"
         text={translate('pricesmart_buy')}

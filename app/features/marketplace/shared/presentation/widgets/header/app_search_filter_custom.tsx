@@ -25,7 +25,7 @@ export function AppSearchFilterCustom({
 }: AppSearchFilterCustomProps) {
   return (
     <div className={`filled ${styles.field}`}>
-      <AppIconSearch color={iconColor} label="Buscar" onTap={onTapSearchIcon} />
+      <AppIconSearch color={iconColor} label={translate('merchant_details_search')} onTap={onTapSearchIcon} />
       <button className={`${styles.hint} grow one`} onClick={onTapSearch}>
         {hintText}
       </button>

@@ -1,6 +1,7 @@
 import { memo } from 'react'
 import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
 import { useCubit } from '@/app/core/cubit/cubit_hooks'
+import { translate } from '@/app/core/localization/translate'
 import { ZuviRouter } from '@/app/core/routes/router'
 import { useListenerLockAppMarket } from '@/app/features/app_lock/utils/app_lock_listeners'
 import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
@@ -75,5 +76,7 @@ HomeMerchantCard.displayName = 'HomeMerchantCard'
 
 function badgeTextOf({ discounts }: MerchantModel): string {
   const valid = discounts.filter(({ isValid }) => isValid)
-  return valid.length > 1 ? `${valid.length} promociones disponibles` : (valid[0]?.shortOfferText ?? '')
+  return valid.length > 1
+    ? translate('merchant_discounts', { discounts: valid.length })
+    : (valid[0]?.shortOfferText ?? '')
 }
