@@ -10,6 +10,7 @@ import {
   getStringForMessageWithUserNameAndErrorCode,
   getStringForMessageWithUserNameCorporate,
 } from '@/app/utils/support/util_whatsapp_messages'
+import { money } from '@/app/utils/text/money'
 import moto from '@/assets/icons/moto-delivery.png'
 import { AppExpansionTile } from '@/zuvi_ds/elements/expansion_tile/app_expansion_tile'
 import { TintedImage } from '@/zuvi_ds/images/tinted_image'
@@ -59,7 +60,7 @@ function Fares({ fares }: Pick<VehicletypeStateLoaded, 'fares'>) {
           leading={<TintedImage src={vehiclePictures[vehicleType]} color="var(--brand)" width={28} height={28} />}
         >
           {nameOfVehicle(vehicleType)}
-          <span className={styles.price}>$&nbsp;{total.toFixed(2)}</span>
+          <span className={styles.price}>{money(total)}</span>
         </CheckRow>
       ))}
     </div>

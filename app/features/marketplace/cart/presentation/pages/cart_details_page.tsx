@@ -7,7 +7,7 @@ import { useScreenName } from '@/app/shared/analytics/use_screen_name'
 import { SharedInternetMessageProvider } from '@/app/shared/presentation/widgets/internet/shared_internet_message_provider'
 import { NoteBox } from '@/app/shared/presentation/widgets/notices/note_box'
 import { utilGetSettingsMessage } from '@/app/utils/calls/util_settings_messages'
-import { money } from '@/app/utils/text/money'
+import { money, shortMoney } from '@/app/utils/text/money'
 import warning from '@/assets/icons/warning-small.png'
 import { askToClearCart } from '../../utils/ask_to_remove'
 import { CartCubit } from '../cubit/cart_cubit'
@@ -54,7 +54,7 @@ export default function CartDetailsPage() {
         </p>
         {isBelowMinimum && (
           <p className={styles.minimum}>
-            {translate('cart_details_minimum_amount')} ${minimum.toFixed(2)}
+            {translate('cart_details_minimum_amount')} {shortMoney(minimum)}
           </p>
         )}
         <CartDetailsPayOrderButton />

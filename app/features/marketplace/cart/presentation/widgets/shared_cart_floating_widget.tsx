@@ -3,6 +3,7 @@ import { ZuviRouter } from '@/app/core/routes/router'
 import { handleMembershipValidationsOnNavigation } from '@/app/features/marketplace/memberships/utils/membership_gate'
 import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
 import { SharedOptimizedImage } from '@/app/shared/presentation/widgets/images/shared_optimized_image'
+import { shortMoney } from '@/app/utils/text/money'
 import warning from '@/assets/icons/warning-small.png'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
@@ -46,7 +47,7 @@ export function SharedCartFloatingWidget({
           {merchant && <span className={`one ${styles.merchant}`}>{merchant.name}</span>}
           <span className={styles.summary}>
             <strong className="one">
-              {translate('item_details_cart')} ({count}) - ${price.toFixed(2)}
+              {translate('item_details_cart')} ({count}) - {shortMoney(price)}
             </strong>
             {isBelowMinimum && <img src={warning} width={20} alt={translate('cart_details_minimum_amount')} />}
           </span>

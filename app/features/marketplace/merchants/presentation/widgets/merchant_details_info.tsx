@@ -5,6 +5,7 @@ import { SharedShareWidget } from '@/app/features/marketplace/shared/presentatio
 import { MerchantDetailsMerchantDeliveryTimes } from '@/app/features/marketplace/shared/presentation/widgets/merchants/merchant_details_merchant_delivery_times'
 import { utilGetMerchantTiming } from '@/app/features/marketplace/shared/utils/util_merchant_timing'
 import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
+import { shortMoney } from '@/app/utils/text/money'
 import { utilDateTimeAmOrPm } from '@/app/utils/time/date_texts'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
@@ -22,7 +23,7 @@ export function MerchantDetailsInfo({ merchant, color }: { merchant: MerchantMod
         <div className={styles.least}>
           {!!leastOrder && (
             <span>
-              {translate('merchant_details_minimun_order')} ${leastOrder.toFixed(2)}
+              {translate('merchant_details_minimun_order')} {shortMoney(leastOrder)}
             </span>
           )}
         </div>

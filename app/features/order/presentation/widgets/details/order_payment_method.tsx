@@ -3,6 +3,7 @@ import type { CardResponseModel } from '@/app/features/wallet/data/models/card_r
 import { cardPictures } from '@/app/features/wallet/utils/card_pictures'
 import { EnumApisVersion, UtilApiVersion } from '@/app/utils/calls/util_api_version'
 import { utilGetDynamicTexts } from '@/app/utils/calls/util_settings_messages'
+import { shortMoney } from '@/app/utils/text/money'
 import cardGeneric from '@/assets/icons/card_generic.png'
 import yappySmall from '@/assets/icons/yappy_small.png'
 import zuvi from '@/assets/images/zuvi_logox.png'
@@ -29,7 +30,7 @@ export function OrderPaymentMethod({ order }: { order: OrderModel }) {
         {isV3 && total !== undefined && (
           <p className={styles.sum}>
             <span className="grow">{utilGetDynamicTexts('order_detail_deductions_title')}</span>
-            {priceOf(isOrderCharged(order) ? total : 0)}
+            {shortMoney(isOrderCharged(order) ? total : 0)}
           </p>
         )}
       </div>
@@ -43,7 +44,7 @@ function Payment({ by, amount, isOwed = false }: OrderPayment) {
     <p className={styles.payment} data-owed={isOwed}>
       {picture}
       <span className="grow one">{name}</span>
-      {amount !== undefined && priceOf(amount)}
+      {amount !== undefined && shortMoney(amount)}
     </p>
   )
 }
@@ -62,5 +63,3 @@ function looksOf(by: OrderPayment['by']) {
 
 const numberOf = (card: CardResponseModel | undefined): string =>
   card?.encrypted ?? `**** **** **** ${card?.lastNumbers ?? ''}`
-
-const priceOf = (amount: number) => `$${amount.toFixed(2)}`

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
+import { shortMoney } from '@/app/utils/text/money'
 import { closeKeyboard } from '@/app/utils/touch/close_keyboard'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
@@ -16,7 +17,7 @@ export function RatingWrapBaksheesh({ color }: { color: string }) {
   const rating = useCubit(RatingCubit)
   const { tips, tip } = useCubitState(RatingCubit)
   const [hasOwnAmount, setHasOwnAmount] = useState(false)
-  const chips = new Map(tips.map((cents) => [`$${dollars(cents)}`, cents]))
+  const chips = new Map(tips.map((cents) => [shortMoney(cents / 100), cents]))
   const selected = [...chips.keys()].filter((text) => !hasOwnAmount && chips.get(text) === tip)
 
   const chooseChip = (text: string) => {

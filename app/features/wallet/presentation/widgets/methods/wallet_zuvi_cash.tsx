@@ -1,6 +1,7 @@
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { useReconnected } from '@/app/utils/hooks/use_reconnected'
+import { shortMoney } from '@/app/utils/text/money'
 import logo from '@/assets/images/zuvi_logox.png'
 import { TintedImage } from '@/zuvi_ds/images/tinted_image'
 import { WalletCashCubit } from '../../cubit/wallet_cash_cubit'
@@ -23,7 +24,7 @@ export function WalletZuviCash({ color, isCompact = false }: WalletZuviCashProps
     <div className={styles.cash} data-is-compact={isCompact}>
       <TintedImage src={logo} color={color} width={28} height={28} />
       <span className="grow">{translate('zuvi_cash')}</span>
-      <b>{amount !== undefined && `$${amount.toFixed(2)}`}</b>
+      <b>{amount !== undefined && shortMoney(amount)}</b>
     </div>
   )
 }

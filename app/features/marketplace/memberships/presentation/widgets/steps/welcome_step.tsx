@@ -4,6 +4,7 @@ import { translate } from '@/app/core/localization/translate'
 import { TitleIdContext } from '@/app/core/routes/title_id'
 import { GlobalSettingsCubit } from '@/app/features/global_settings/presentation/cubit/global_settings_cubit'
 import { SharedHtml } from '@/app/shared/presentation/widgets/text/shared_html'
+import { shortMoney } from '@/app/utils/text/money'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
 import { buyMembership, priceSmartFunctionRenew } from '../../../utils/open_club_page'
@@ -49,7 +50,7 @@ function Offer({ onBought }: { onBought: () => void }) {
         <SharedHtml html={text3 ?? translate('pricesmart_offert')} />
       </div>
       <strong>
-        ${annualPrice?.toFixed(2) ?? translate('pricesmart_price_anual')} {translate('pricesmart_anual')}
+        {shortMoney(annualPrice ?? Number(translate('pricesmart_price_anual')))} {translate('pricesmart_anual')}
       </strong>
       <ClubButton
         look="line"
