@@ -19,6 +19,8 @@ const version = { platforms: {} }
 
 interface Connection {
   token: string
+  /** What the backend answers to the question about the current version. */
+  answer?: unknown[]
   isRenewable?: boolean
   /** Why the backend refuses the first attempts, whatever the token. */
   refusals?: string[]
@@ -27,7 +29,7 @@ interface Connection {
 const soon = { timeout: 3000 }
 
 /** A live connection to a backend that accepts only the token "new", which a refresh gives if `isRenewable`. */
-async function connect({ token, isRenewable = true, refusals = [] }: Connection) {
+async function connect({ token, answer = ['ok', version], isRenewable = true, refusals = [] }: Connection) {
   const http = createServer()
   const server = new Server(http, { path: '/customer/socket/v2/socket.io' })
   await new Promise<void>((resolve) => http.listen(0, '127.0.0.1', resolve))
@@ -43,7 +45,7 @@ async function connect({ token, isRenewable = true, refusals = [] }: Connection)
   server.on('connection', (socket: Socket) => {
     socket.onAny((event, payload, acknowledge) => {
       events.push([event, payload])
-      acknowledge?.('ok', version)
+      acknowledge?.(...answer)
     })
     socket.emit('connection')
   })
@@ -109,6 +111,15 @@ test('an expired token is refreshed once, and the connection opened with the new
   expect(refreshToken).toHaveBeenCalledOnce()
 })
 
+test('a connection whose token runs out comes back with the new one', async () => {
+  const { repository, server, refreshToken } = await connect({ token: 'new' })
+  await vi.waitFor(() => expect(repository.socket?.connected).toBe(true))
+  const old = repository.socket
+  server.emit('error', { message: 'Token expired' })
+  await vi.waitFor(() => expect(repository.socket !== old && repository.socket?.connected).toBe(true), soon)
+  expect(refreshToken).toHaveBeenCalledOnce()
+})
+
 test('a token that stays expired is offered ever more rarely, but at once when the customer returns', async () => {
   const { attempts } = await connect({ token: 'old', isRenewable: false })
   await vi.waitFor(() => expect(attempts).toHaveLength(3), { timeout: 5000 })
@@ -134,6 +145,13 @@ test('a connection that the backend refuses or ends comes back, which is told, a
   expect(listeners.onConnected).toHaveBeenCalledOnce()
   setOnline(true)
   await vi.waitFor(() => expect(listeners.onConnected).toHaveBeenCalledTimes(2))
+})
+
+test('who gets no version tells none', async () => {
+  const { repository, listeners, events } = await connect({ token: 'new', answer: [null] })
+  await vi.waitFor(() => expect(events).toHaveLength(2))
+  await repository.socket?.emitWithAck('after', 1)
+  expect(listeners.onAppVersion).not.toHaveBeenCalled()
 })
 
 test('what a listener cannot read is reported, and the connection stands', async () => {

@@ -62,7 +62,10 @@ export class SocketRepository {
     this.socket = socket
     this.#openedAt = performance.now()
     socket.on('connect_error', (error) => void this.#onError(error, token).then(() => this.#tryAgain(turn)))
-    socket.on('error', (error: unknown) => void this.#onError(error, token))
+    socket.on('error', async (error: unknown) => {
+      // The connection stands, but the backend has stopped talking.
+      if (await this.#onError(error, token)) void this.#tryAgain(turn)
+    })
     socket.on('disconnect', () => void this.#tryAgain(turn))
 
     socket.on('connection', () => {
@@ -73,7 +76,7 @@ export class SocketRepository {
       }
       socket.emit('get:app-version', { app: 'customer-app' }, (...data: unknown[]) => {
         AppLogger.info(`Socket: connected ${textOf(data)}`)
-        if (data.length > 0) void this.#tell('onAppVersion', { message: data[1], action: 'app-version:update' })
+        if (data[1]) void this.#tell('onAppVersion', { message: data[1], action: 'app-version:update' })
       })
     })
     socket.on('notifications', (update: unknown) => {
@@ -112,16 +115,19 @@ export class SocketRepository {
     if (turn === this.#turn) await this.initSocket()
   }
 
-  async #onError(error: unknown, token: string): Promise<void> {
+  /** Gives whether the token had run out. */
+  async #onError(error: unknown, token: string): Promise<boolean> {
     AppLogger.error(`Socket: onError ${textOf(error)} and type ${Object(error).constructor.name}`)
     try {
+      if (SocketError.fromJson(error).message !== 'Token expired') return false
       // A refused request may have been quicker.
-      const isExpired = SocketError.fromJson(error).message === 'Token expired' && token === preferences.token
-      if (isExpired) await this.userLocalSource.refreshToken()
+      if (token === preferences.token) await this.userLocalSource.refreshToken()
+      return true
     } catch (failure) {
       const type = Object(failure).constructor.name
       const reason = textOf({ error: textOf(failure), type, data: error, from_method: 'SOCKET_ON_ERROR' })
       await device.crashReports.record('SOCKET ON ERROR', reason)
+      return false
     }
   }
 
