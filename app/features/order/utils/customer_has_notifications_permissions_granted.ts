@@ -1,11 +1,10 @@
 import { device } from '@/app/core/device/device'
+import { preferences } from '@/app/core/preferences/preferences'
 
 /**
- * Whether the phone shows what the backend pushes. If so, the live connection keeps silent; without a push service that
- * would leave customers without any news, whatever they have allowed.
+ * Whether the phone gets and shows what the backend pushes. If so, the live connection keeps silent; while the backend
+ * doesn't know the phone's address, that would leave customers without any news, whatever they have allowed.
  */
 export async function customerHasNotificationsPermissionsGranted(): Promise<boolean> {
-  if (!(await device.pushMessages.hasPermission())) return false
-  const token = await device.pushMessages.getToken().catch(() => '')
-  return token !== ''
+  return Boolean(preferences.knownFcmToken) && device.pushMessages.hasPermission()
 }

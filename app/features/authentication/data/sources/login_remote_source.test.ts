@@ -1,16 +1,21 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import type { BrowserCrashReports } from '@/app/core/device/crash_reports'
 import { device } from '@/app/core/device/device'
+import { injector } from '@/app/core/DI/service_locator'
 import { HttpClient, type HttpRequest, type HttpResponse } from '@/app/core/http/http_client'
+import { AppLocalDatabase } from '@/app/core/local_database/app_local_database'
+import { MemoryDatabase } from '@/app/core/local_database/memory_database'
 import type { NotificationsRepository } from '@/app/core/notification_handler/notifications_repository'
 import { preferences } from '@/app/core/preferences/preferences'
+import { SocketRepository } from '@/app/core/socket/socket_repository'
 import {
   EnumPurchaseStatus,
   SettingsPurchaseLogMemberships,
 } from '@/app/features/profile/data/models/customer_user_model'
+import { UserProfileCubit } from '@/app/features/profile/presentation/cubit/user_profile_cubit'
 import { EnumLoginType } from '../../enums/enum_login_type'
 import { SignupRequestModel } from '../models/signup_request_model'
-import { LoginRemoteSource } from './login_remote_source'
+import { ILoginRemoteSource, LoginRemoteSource } from './login_remote_source'
 
 const ana = { _id: 'c1', first_name: 'Ana', last_name: 'Núñez', phone: '+50761234567', email: 'ana@correo.example' }
 const tokens = { jwt: 'new', refresh_token: 'refresh' }
@@ -102,6 +107,29 @@ test('the corporate account decides whether the customer belongs to it', async (
   await preferences.set({ userId: 'c1' })
   expect((await source.checkUserCorporate()).settings?.isCorporate).toBe(true)
   expect([preferences.corporateId, preferences.isCorporate]).toEqual(['15', true])
+})
+
+test('whenever the customer has been fetched, the push address is told, until the backend has it', async () => {
+  await preferences.set({ token: 'new', isLogged: true, userId: 'c1' })
+  const told: unknown[] = []
+  const client = new HttpClient()
+  vi.spyOn(client, 'send').mockImplementation(async ({ url, body }) => {
+    if (url.endsWith('/user')) return { data: ana } as HttpResponse
+    told.push(Object(body).push_token)
+    if (told.length === 1) throw new Error('lost')
+    return {} as HttpResponse
+  })
+  const address = vi.fn(async () => 'a')
+  const notifications = { getMyToken: address as () => Promise<string> } as NotificationsRepository
+  injector.registerSingleton(ILoginRemoteSource, new LoginRemoteSource(client, client, notifications))
+  injector.registerSingleton(SocketRepository, {} as SocketRepository)
+  injector.registerSingleton(AppLocalDatabase, new MemoryDatabase())
+  const customer = injector.get(UserProfileCubit)
+  for (const expected of [['a'], ['a', 'a'], ['a', 'a'], ['a', 'a', 'b']]) {
+    if (expected.includes('b')) address.mockResolvedValue('b')
+    await customer.userCheck()
+    await vi.waitFor(() => expect(told).toEqual(expected))
+  }
 })
 
 test('the log of purchases goes as a form, with the time of the phone', async () => {

@@ -2,6 +2,7 @@ import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
 import { device } from '@/app/core/device/device'
 import { injector } from '@/app/core/DI/service_locator'
 import { genToken, HttpClient } from '@/app/core/http/http_client'
+import { PageInterceptor } from '@/app/core/http/interceptors/page_interceptor'
 import { model } from '@/app/core/model/model'
 import { field, optional, text } from '@/app/core/model/readers'
 import { textOf } from '@/app/core/model/value'
@@ -13,6 +14,7 @@ import {
   type SettingsPurchaseLogMemberships,
 } from '@/app/features/profile/data/models/customer_user_model'
 import { serviceGenericFunction } from '@/app/utils/calls/service_generic_function'
+import { shareRunning } from '@/app/utils/calls/share_running'
 import type { EnumLoginType, EnumOtpNotificationType } from '../../enums/enum_login_type'
 import { formDataOf } from '../../utils/form_data_of'
 import { sendSettingsUser } from '../../utils/send_settings_user'
@@ -33,6 +35,7 @@ export abstract class ILoginRemoteSource {
   abstract resendOtp(type: EnumOtpNotificationType, token: string): Promise<void>
   abstract verifyOtp(code: string, token: string): Promise<UserSessionModel>
   abstract signUpWithOtp(request: SignupRequestModel): Promise<UserSessionModel>
+  /** Tells where the phone gets its notifications, unless the backend knows. */
   abstract sendFirebaseToken(): Promise<void>
   abstract updateSettingUserMembership(log: readonly SettingsPurchaseLogMemberships[]): Promise<string>
   abstract logout(token: string): Promise<string>
@@ -41,7 +44,7 @@ export abstract class ILoginRemoteSource {
 export class LoginRemoteSource implements ILoginRemoteSource {
   constructor(
     private readonly httpClient: HttpClient,
-    /** Without interceptors, for a session that the app has ended already. */
+    /** Signs nothing, for a session that the app has ended already. */
     private readonly plainClient: HttpClient,
     private readonly notifications: NotificationsRepository,
   ) {}
@@ -129,12 +132,14 @@ export class LoginRemoteSource implements ILoginRemoteSource {
     }, 'SIGNUP_WITH_OTP')
   }
 
-  sendFirebaseToken(): Promise<void> {
-    return serviceGenericFunction(async () => {
-      const body = { push_token: await this.notifications.getMyToken() }
-      await this.httpClient.send({ method: 'POST', url: AppEndpoints.firebaseToken, body })
-    }, 'SEND_FIREBASE_TOKEN')
-  }
+  readonly sendFirebaseToken = shareRunning(() =>
+    serviceGenericFunction(async () => {
+      const address = await this.notifications.getMyToken()
+      if (address === preferences.knownFcmToken) return
+      await this.httpClient.send({ method: 'POST', url: AppEndpoints.firebaseToken, body: { push_token: address } })
+      await preferences.set({ knownFcmToken: address })
+    }, 'SEND_FIREBASE_TOKEN'),
+  )
 
   updateSettingUserMembership(log: readonly SettingsPurchaseLogMemberships[]): Promise<string> {
     return serviceGenericFunction(async () => {
@@ -184,5 +189,6 @@ function corporateFlagsOf({ settings }: CustomerUserModel) {
 
 injector.registerLazySingleton(
   ILoginRemoteSource,
-  (get) => new LoginRemoteSource(get(HttpClient), new HttpClient(), get(NotificationsRepository)),
+  (get) =>
+    new LoginRemoteSource(get(HttpClient), new HttpClient([new PageInterceptor()]), get(NotificationsRepository)),
 )

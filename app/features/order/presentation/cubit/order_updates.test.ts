@@ -23,12 +23,11 @@ const newsOf = (order: object) => ({ message: { order, notification: { title: 'T
 
 beforeEach(() => {
   vi.useFakeTimers()
-  return preferences.set({ isLogged: true })
+  return preferences.set({ isLogged: true, knownFcmToken: 'token' })
 })
 
 function create({ isPushAllowed = false } = {}) {
   vi.spyOn(device.pushMessages, 'hasPermission').mockResolvedValue(isPushAllowed)
-  vi.spyOn(device.pushMessages, 'getToken').mockResolvedValue('token')
   const show = vi.spyOn(notices, 'utilShowCustomNotification').mockImplementation(() => {})
   const delivered = new Set<string>()
   const repository = {

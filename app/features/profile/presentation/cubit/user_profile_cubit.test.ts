@@ -1,10 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
 import { Cubit } from '@/app/core/cubit/cubit'
-import { ServerFailure } from '@/app/core/error/failures'
+import { NoInternetFailure, ServerFailure } from '@/app/core/error/failures'
 import { preferences } from '@/app/core/preferences/preferences'
 import type { SocketRepository } from '@/app/core/socket/socket_repository'
 import type { ILoginRepository } from '@/app/features/authentication/data/repositories/login_repository'
+import type { Result } from '@/app/utils/calls/repository_generic_function'
 import { CustomerUserModel, type SettingsPurchaseLogMemberships } from '../../data/models/customer_user_model'
 import { UserProfileCorporateCubit } from './user_profile_corporate_cubit'
 import { UserProfileCorporateStateError } from './user_profile_corporate_state'
@@ -34,14 +35,22 @@ function create() {
     checkUserCorporate: vi.fn<ILoginRepository['checkUserCorporate']>(async () => ({ value: ana })),
     setUserCorporateToCache: vi.fn<ILoginRepository['setUserCorporateToCache']>(),
     updateSettingUserMembership: async (log: readonly SettingsPurchaseLogMemberships[]) => void logs.push(log),
-    logout: async (token: string) => void steps.push(`logout ${token}`),
+    logout: vi.fn(async (token: string): Promise<Result<string>> => {
+      steps.push(`logout ${token}`)
+      return { value: '' }
+    }),
   }
+  let endPause = () => {}
+  const pauses = { next: () => new Promise<void>((resolve) => (endPause = resolve)), restart: () => endPause() }
   const socket = { dispose: step('dispose'), initSocket: () => void steps.push(`connect ${preferences.token}`) }
-  const cubit = new UserProfileCubit(repository as unknown as ILoginRepository, socket as unknown as SocketRepository, {
-    forgetCustomer: async () => void steps.push('clear'),
-  })
+  const cubit = new UserProfileCubit(
+    repository as unknown as ILoginRepository,
+    socket as unknown as SocketRepository,
+    { forgetCustomer: async () => void steps.push('clear') },
+    pauses,
+  )
   const corporate = new UserProfileCorporateCubit(repository as unknown as ILoginRepository, cubit)
-  return { cubit, corporate, repository, steps, logs }
+  return { cubit, corporate, repository, steps, logs, endPause: () => endPause() }
 }
 
 beforeEach(() => preferences.set({ token: 'ana', isLogged: true, userId: 'c1', userName: 'Ana' }))
@@ -106,6 +115,21 @@ test('a logout ends the session and has every holder forget the customer, whatev
   repository.checkUserCorporate.mockResolvedValue(failure)
   await corporate.userCheckCorporate()
   expect(corporate.state).toBeInstanceOf(UserProfileCorporateStateError)
+})
+
+test.each([
+  ['nobody', undefined, 2],
+  ['another customer', 'c2', 2],
+  ['the same customer', 'c1', 1],
+])('a logout that got lost is sent again, unless the same customer is back: %s', async (_, userId, times) => {
+  const { cubit, repository, endPause } = create()
+  repository.logout.mockResolvedValueOnce({ failure: new NoInternetFailure() })
+  await cubit.logout()
+  await vi.waitFor(() => expect(repository.logout).toHaveBeenCalledOnce())
+  if (userId) await preferences.set({ token: 'next', isLogged: true, userId })
+  endPause()
+  await vi.waitFor(() => expect(preferences.formerToken).toBe(''))
+  expect(repository.logout.mock.calls).toEqual(Array.from({ length: times }, () => ['ana']))
 })
 
 test('every step of a purchase is added to the log that was sent last', async () => {

@@ -3,6 +3,7 @@ import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
 import { Cubit, forgetCustomer } from '@/app/core/cubit/cubit'
 import { device } from '@/app/core/device/device'
 import { injector } from '@/app/core/DI/service_locator'
+import { mayHaveHappened } from '@/app/core/error/failures'
 import { AppLocalDatabase } from '@/app/core/local_database/app_local_database'
 import { AppLogger } from '@/app/core/logger/zuvi_logger'
 import { LocalDateTime } from '@/app/core/model/local_date_time'
@@ -10,6 +11,9 @@ import { preferences } from '@/app/core/preferences/preferences'
 import { SocketRepository } from '@/app/core/socket/socket_repository'
 import { ILoginRepository } from '@/app/features/authentication/data/repositories/login_repository'
 import { refreshDebts } from '@/app/features/debt/utils/refresh_debts'
+import { InternetCubit } from '@/app/shared/presentation/cubit/internet_cubit'
+import { shareRunning } from '@/app/utils/calls/share_running'
+import { GrowingPauses } from '@/app/utils/time/growing_pauses'
 import {
   CustomerUserSettings,
   EnumPurchaseStatus,
@@ -40,6 +44,7 @@ export class UserProfileCubit extends Cubit<UserProfileState> {
     private readonly repository: ILoginRepository,
     private readonly socket: SocketRepository,
     private readonly database: Pick<AppLocalDatabase, 'forgetCustomer'>,
+    private readonly pauses: Pick<GrowingPauses, 'next' | 'restart'>,
     /** Something else is to be fetched whenever the customer has been. */
     private readonly onUserCheck?: () => void,
   ) {
@@ -128,7 +133,7 @@ export class UserProfileCubit extends Cubit<UserProfileState> {
     this.emit(new UserProfileStateLoading())
     this.socket.dispose()
     await preferences.clearUserName()
-    const { token } = preferences
+    const { token, userId } = preferences
     await preferences.clearUserSesion()
     // From here on no answer brings the customer back.
     forgetCustomer({ mayReturn: hasExpired })
@@ -136,8 +141,20 @@ export class UserProfileCubit extends Cubit<UserProfileState> {
     this.emit(new UserProfileStateLogout())
     if (hasExpired) return
     this.database.forgetCustomer().catch((error) => AppLogger.error('What the customer left behind', error))
-    await this.repository.logout(token)
+    await preferences.set({ formerToken: token, formerUserId: userId })
+    this.pauses.restart()
+    void this.#tellLogout()
   }
+
+  /** Until the backend hears of a logout, it tells this phone of the customer's orders. */
+  readonly #tellLogout = shareRunning(async () => {
+    for (let { formerToken } = preferences; formerToken; { formerToken } = preferences) {
+      const isBack = preferences.isLogged && preferences.userId === preferences.formerUserId
+      const { failure } = isBack ? {} : await this.repository.logout(formerToken)
+      if (failure && mayHaveHappened(failure)) await this.pauses.next()
+      else if (formerToken === preferences.formerToken) await preferences.set({ formerToken: '' })
+    }
+  })
 
   override forgetCustomer(): void {
     this.user = this.bankAccount = this.transactionId = undefined
@@ -149,6 +166,7 @@ export class UserProfileCubit extends Cubit<UserProfileState> {
 
   override begin(): void {
     void this.userCheck()
+    void this.#tellLogout()
   }
 }
 
@@ -163,6 +181,10 @@ injector.registerLazySingleton(
       get(ILoginRepository),
       get(SocketRepository),
       get(AppLocalDatabase),
-      () => void refreshDebts(),
+      new GrowingPauses(get(InternetCubit)),
+      () => {
+        void refreshDebts()
+        void get(ILoginRepository).sendFirebaseToken()
+      },
     ),
 )

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { device } from '@/app/core/device/device'
+import { preferences } from '@/app/core/preferences/preferences'
 import { ZuviRouter } from '@/app/core/routes/router'
 import { pages } from '@/app/features/marketplace/home/pages'
 import { getOrderFromJson } from '@/app/features/order/data/models/order_model'
@@ -36,8 +37,11 @@ test.each([
   [true, 'token', true],
   [false, 'token', false],
   [true, '', false],
-])('with permission %s and token "%s" the phone shows notifications: %s', async (isAllowed, token, isShown) => {
-  vi.spyOn(device.pushMessages, 'hasPermission').mockResolvedValue(isAllowed)
-  vi.spyOn(device.pushMessages, 'getToken').mockResolvedValue(token)
-  expect(await customerHasNotificationsPermissionsGranted()).toBe(isShown)
-})
+])(
+  'with permission %s and the address "%s" at the backend the phone shows notifications: %s',
+  async (is, knownFcmToken, isShown) => {
+    vi.spyOn(device.pushMessages, 'hasPermission').mockResolvedValue(is)
+    await preferences.set({ knownFcmToken })
+    expect(await customerHasNotificationsPermissionsGranted()).toBe(isShown)
+  },
+)
