@@ -1,6 +1,7 @@
 import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
 import { device } from '@/app/core/device/device'
 import { injector } from '@/app/core/DI/service_locator'
+import { translate } from '@/app/core/localization/translate'
 import { GlobalSettingsCubit } from '@/app/features/global_settings/presentation/cubit/global_settings_cubit'
 import { NoticeText } from '@/app/shared/presentation/widgets/notices/notice_text'
 import { showBar } from '@/app/shared/presentation/widgets/notices/show_bar'
@@ -36,7 +37,7 @@ function showError(): void {
   const content = (
     <>
       <Icon icon={AppIcons.warning} size={30} color="var(--notice)" />
-      <NoticeText title="Whatsapp no está instalado" />
+      <NoticeText title={translate('whatsapp_not_installed')} />
     </>
   )
   showBar(() => content, {

@@ -1,5 +1,6 @@
 import { injector } from '@/app/core/DI/service_locator'
 import { ButtonModel, EnumModalType, ErrorCodesModel, ModalButtonType } from '@/app/core/error/error_codes_model'
+import { translate } from '@/app/core/localization/translate'
 import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
 import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
 import { SecondButton } from '@/app/shared/presentation/widgets/dialogs/second_button'
@@ -14,9 +15,9 @@ import { isAbout, parserKey } from './parser_key'
 
 /** Stands in for a dialog that the configuration has left incomplete. */
 const genericModal = new ErrorCodesModel({
-  title: '¡Algo salió mal!',
-  content: 'Hemos tenido problemas para guardar la información, por favor vuelve a intentarlo.',
-  buttons: [new ButtonModel({ text: 'Ok', type: ModalButtonType.close })],
+  title: translate('error_msg_incomplete_title'),
+  content: translate('error_msg_incomplete_body'),
+  buttons: [new ButtonModel({ text: translate('error_msg_incomplete_button'), type: ModalButtonType.close })],
   modalType: EnumModalType.modalA,
 })
 

@@ -32,7 +32,7 @@ export function getWarningByMerchant({
 }: AmountWarning): ReactNode {
   const item = isMarket ? warningOfMerchants(isDetail, merchantId) : warningOfCouriers(isDetail)
   if (!item?.show || !item.position?.includes(position)) return null
-  const message = item.message ?? 'El monto puede variar al finalizar la orden por ajustes y/o cargos adicionales'
+  const message = item.message ?? translate('order_total_may_vary')
   return (
     <div style={{ padding }}>
       {position === 'icon' ? (

@@ -47,7 +47,7 @@ function InternetBanner() {
       {isShown && (
         <div className={styles.banner} data-is="offline">
           <Icon icon={AppIcons.warning} size={35} />
-          No hay conexión a internet
+          {translate('no_connection_banner')}
         </div>
       )}
     </div>

@@ -82,9 +82,7 @@ function NoFares({ refusal }: { refusal: CourierRefusal }) {
   }
   if (refusal === 'blocked') {
     const message = utilGetSettingsMessage('customer_is_blocked_text')
-    return (
-      <MarketCheckoutError message={message} wordsToCut={2} linkText="soporte ZUVI" chatText="" onRefresh={retry} />
-    )
+    return <MarketCheckoutError message={message} linkedWords={2} chatText="" onRefresh={retry} />
   }
   if (isOfCompany(refusal)) {
     const chatText = getStringForMessageWithUserNameAndErrorCode(utilGetSettingsMessage(`whatsap_${refusal}`))

@@ -33,7 +33,9 @@ export function MarketOrderContent({ order }: { order: MarketOrderModel }) {
       <OrderCosts order={order} />
       {isOrderCancelled(orderStatus) && orderDetails && (
         <CancelledOrder
-          reason={isPaid ? getYappyCancelledText(orderStatus, orderDetails.cancelledReason) : 'Pago no procesado'}
+          reason={
+            isPaid ? getYappyCancelledText(orderStatus, orderDetails.cancelledReason) : translate('order_not_paid')
+          }
           showWarning={!utilShouldShowYappyWarning(order)}
         />
       )}

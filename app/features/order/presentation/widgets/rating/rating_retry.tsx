@@ -1,4 +1,5 @@
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { translate } from '@/app/core/localization/translate'
 import { Spinner } from '@/app/shared/presentation/widgets/spinner/spinner'
 import type { OrderModel } from '../../../data/models/order_model'
 import { RatingCubit } from '../../cubit/rating_cubit'
@@ -11,17 +12,14 @@ export function RatingRetry({ order, color }: { order: OrderModel; color: string
   const isLoading = useCubitState(RatingCubit, ({ step }) => step === 'loading')
   return (
     <div className={styles.retry}>
-      <p>
-        Parece que en este momento no podemos calificar tu orden, te pedimos que refresques o lo intentes más tarde
-        desde el histórico de órdenes.
-      </p>
+      <p>{translate('rating_not_available')}</p>
       <button
         className="way_out"
         style={{ color }}
         disabled={isLoading}
         onClick={() => void rating.getDataRatingAndGetFeedback(order)}
       >
-        {isLoading ? <Spinner size={20} stroke={3.5} color={color} /> : 'Refrescar'}
+        {isLoading ? <Spinner size={20} stroke={3.5} color={color} /> : translate('rating_refresh')}
       </button>
       <RatingStars stars={0} color={color} />
     </div>

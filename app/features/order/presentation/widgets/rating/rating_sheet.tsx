@@ -101,7 +101,7 @@ function RatingForm({ order, color }: { order: OrderModel; color: string }) {
       )}
       <div className={styles.send}>
         <SharedAcceptBtn
-          text="Enviar"
+          text={translate('rating_send')}
           height={56}
           fontSize={19}
           color={color}

@@ -26,7 +26,7 @@ interface WalletCardFormProps {
   close: () => void
 }
 
-const asDefault = 'Usar método de pago como predeterminado'
+const asDefault = translate('wallet_use_as_default')
 
 /** Adds a card to the vault, or changes one. */
 export function WalletCardForm(props: WalletCardFormProps) {

@@ -77,7 +77,7 @@ function Form({ close }: { close: () => void }) {
       />
       <WalletTextField
         label={translate('yappi_card_number_account')}
-        hintText="Ingresa un número de cuenta"
+        hintText={translate('yappi_card_number_placeholder')}
         value={accountNumber}
         error={state.errorCardNum}
         maxLength={20}

@@ -72,7 +72,7 @@ export function WalletListOfPaymentMethods(methods: WalletArguments) {
 function WalletPaymentMethodDivider() {
   return (
     <div className={styles.or} role="presentation">
-      o
+      {translate('wallet_or')}
     </div>
   )
 }

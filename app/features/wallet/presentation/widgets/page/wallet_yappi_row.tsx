@@ -1,4 +1,5 @@
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { translate } from '@/app/core/localization/translate'
 import type { BankAccounts } from '@/app/features/profile/data/models/customer_user_model'
 import { UserProfileCubit } from '@/app/features/profile/presentation/cubit/user_profile_cubit'
 import {
@@ -52,7 +53,7 @@ function WalletCardYappiWidget({ account, isLoading, onTap }: WalletCardYappiWid
   return (
     <WalletContent
       picture={<img src={cardPictures[EnumCardType.bg]} width={42} alt="Banco General" />}
-      title="Cuenta bancaria"
+      title={translate('wallet_bank_account')}
       subtitle={maskedNumber(account.accountNumber)}
       borderColor="var(--notice)"
       trailing={isLoading ? <Spinner /> : <Icon icon={AppIcons.arrowRight} size={20} />}
@@ -66,11 +67,11 @@ function WalletYappiCard({ onTap }: { onTap: () => void }) {
     <WalletPaymentMethodCard onClick={onTap}>
       <TintedImage src={warning} color="var(--notice)" width={28} height={28} />
       <span className={styles.offer}>
-        Asociar cuenta bancaria
+        {translate('wallet_associate_account')}
         <br />
-        vinculada con Yappy
+        {translate('wallet_associate_account_yappy')}
       </span>
-      <BtnYappyAssociate text="Asociar" />
+      <BtnYappyAssociate text={translate('wallet_associate_button')} />
     </WalletPaymentMethodCard>
   )
 }

@@ -28,9 +28,7 @@ export function MarketCheckoutCosts({ isPlaceNew }: { isPlaceNew: boolean }) {
     return <MarketCheckoutCostsLoading />
   if (isBarred(state)) {
     const message = utilGetSettingsMessage('customer_is_blocked_text')
-    return (
-      <MarketCheckoutError message={message} wordsToCut={2} linkText="soporte ZUVI" chatText="" onRefresh={refresh} />
-    )
+    return <MarketCheckoutError message={message} linkedWords={2} chatText="" onRefresh={refresh} />
   }
   const problem = corporateProblemOf(state) ?? (isOrderPaidByCompany(apisVersion) && 'corporate_disable_with_account')
   if (problem) {
