@@ -1,10 +1,13 @@
-import { expect, test, vi } from 'vitest'
+import { beforeEach, expect, test, vi } from 'vitest'
+import { forgetCustomer } from '@/app/core/cubit/cubit'
 import { DebtPartiallyPaidException, ServerException, V3PaymentException } from '@/app/core/error/exceptions'
 import { ServerFailure } from '@/app/core/error/failures'
+import { preferences } from '@/app/core/preferences/preferences'
 import type { IOrdersRepository } from '@/app/features/order/data/repositories/orders_repository'
 import { CardResponseModel } from '@/app/features/wallet/data/models/card_response_model'
 import type { IWalletRepository } from '@/app/features/wallet/data/repositories/wallet_repository'
 import { CardListCubit } from '@/app/features/wallet/presentation/cubit/card_list_cubit'
+import { EnumApisVersion } from '@/app/utils/calls/util_api_version'
 import { AllDebtInfoModel } from '../../data/models/all_debt_info_model'
 import { DebtRepositoryImpl } from '../../data/repositories/debt_repository'
 import type { IDebtRemoteSource } from '../../data/sources/debt_remote_source'
@@ -15,7 +18,9 @@ import {
   CancelDebtStateDebtPaymentError,
   CancelDebtStateLoaded,
 } from './cancel_debt_state'
-import type { DebtInfoCubit } from './debt_info_cubit'
+import { DebtInfoCubit } from './debt_info_cubit'
+
+beforeEach(() => preferences.set({ token: 'own' }))
 
 const answers = {
   paid: () => ({ debtAlreadyPaid: false }),
@@ -40,21 +45,25 @@ const expired = createCard('expired', '12/20')
 /** The wallet holds the cards; of the debts, 20 remain when they are asked for again. */
 function create({ v2 = 'paid', v3 = 'paid', cards = [good] }: Record<string, string | CardResponseModel[]> = {}) {
   const cancelV3Debt = vi.fn(async () => answers[v3 as keyof typeof answers]())
-  const remoteSource = { cancelV2Debt: async () => void answers[v2 as keyof typeof answers](), cancelV3Debt }
+  const remoteSource = {
+    owed: 20,
+    getDebt: async (version: EnumApisVersion) => (version === EnumApisVersion.v3 ? remoteSource.owed : 0),
+    cancelV2Debt: async () => void answers[v2 as keyof typeof answers](),
+    cancelV3Debt,
+  }
   const updateCustomerVault = vi.fn(
     async () => ({ value: undefined }) as { value: undefined } | { failure: ServerFailure },
   )
   const wallet = { updateCustomerVault, getAllCustomerVault: async () => ({ value: cards }) }
   const repository = new DebtRepositoryImpl(
     remoteSource as unknown as IDebtRemoteSource,
-    {} as IOrdersRepository,
+    { getOrders: async () => ({ value: { orders: [] } }) } as unknown as IOrdersRepository,
     wallet as unknown as IWalletRepository,
   )
-  const state: { debtInfo?: AllDebtInfoModel } = {}
-  const debtInfo = { state, getDebtInfo: async () => ({ value: 20 }), getUserDebtDetailed: vi.fn() }
+  const debtInfo = new DebtInfoCubit(repository)
   const cardList = new CardListCubit(wallet as unknown as IWalletRepository)
-  const cubit = new CancelDebtCubit(repository, debtInfo as unknown as DebtInfoCubit, cardList)
-  return { cubit, debtInfo, cancelV3Debt, updateCustomerVault }
+  const cubit = new CancelDebtCubit(repository, debtInfo, cardList)
+  return { cubit, debtInfo, remoteSource, cancelV3Debt, updateCustomerVault }
 }
 
 const owing = (debtIndia: number, debtPanama: number) =>
@@ -117,27 +126,28 @@ test('the card that will be charged must last; another one leads on, and becomes
   expect(cancelV3Debt).not.toHaveBeenCalled()
 })
 
-test('nothing is charged while a payment runs, and nobody hears of the payment of a customer who has left', async () => {
-  const { cubit, cancelV3Debt } = create()
+test('nothing is charged while a payment runs, and nobody hears of a customer who has left', async () => {
+  const { cubit, debtInfo, cancelV3Debt } = create()
+  await debtInfo.getUserDebtDetailed()
+  const late = debtInfo.getUserDebtDetailed()
   const first = cubit.cancelAllDebts(owing(0, 5))
   await cubit.cancelAllDebts(owing(0, 5))
   await cubit.cancelDebtV2(5, true)
-  cubit.forgetCustomer()
-  await first
+  forgetCustomer()
+  await Promise.all([first, late])
   expect(cancelV3Debt).toHaveBeenCalledTimes(1)
-  expect(told(cubit)).toBe('CancelDebtStateInitial')
+  expect([told(cubit), debtInfo.state.totalDebt]).toEqual(['CancelDebtStateInitial', undefined])
 })
 
-test('a payment whose answer is lost counts when less is owed afterwards', async () => {
-  const { cubit, debtInfo } = create({ v3: 'failed' })
-  const debts = owing(0, 27.63)
-  debtInfo.state.debtInfo = debts
-  await cubit.cancelAllDebts(debts)
-  expect(told(cubit)).toBe('paid 7.63, owing 20')
-  debtInfo.getDebtInfo = async () => ({ value: 0 })
-  await cubit.cancelAllDebts(debts)
-  expect(told(cubit)).toBe('paid 27.63')
-  debtInfo.getDebtInfo = async () => ({ value: 27.63 })
-  await cubit.cancelAllDebts(debts)
-  expect(told(cubit)).toBe('CancelDebtStateError')
+test.each([
+  [20, 'paid 7.63, owing 20'],
+  [0, 'paid 27.63'],
+  [27.63, 'CancelDebtStateError'],
+])('a payment whose answer is lost counts when less is owed afterwards: %s tells "%s"', async (owed, message) => {
+  const { cubit, debtInfo, remoteSource } = create({ v3: 'failed' })
+  remoteSource.owed = 27.63
+  await debtInfo.getUserDebtDetailed()
+  remoteSource.owed = owed
+  await cubit.cancelAllDebts(owing(0, 27.63))
+  expect(told(cubit)).toBe(message)
 })

@@ -26,7 +26,6 @@ type Retry = (card: CardResponseModel) => void
 /** Pays what the customer owes, one payment at a time. Without a card it takes the default one. */
 export class CancelDebtCubit extends Cubit<CancelDebtState> {
   listenDebtFrom = EnumListenDebtFrom.debtDetail
-  #payment: unknown
 
   constructor(
     private readonly repository: IDebtRepository,
@@ -69,19 +68,19 @@ export class CancelDebtCubit extends Cubit<CancelDebtState> {
   }
 
   override forgetCustomer(): void {
-    this.#payment = undefined
+    this.newest()
     this.emit(new CancelDebtStateInitial())
   }
 
   async #pay(from: EnumListenDebtFrom, isV2Payment: boolean, pay: () => Promise<CancelDebtState>): Promise<void> {
     if (this.state instanceof CancelDebtStateLoading) return
-    const payment = (this.#payment = {})
+    const isNewest = this.newest()
     this.listenDebtFrom = from
     this.emit(new CancelDebtStateLoading(isV2Payment))
-    const owed = this.debtInfo.state.debtInfo?.totalDebt
+    const owed = this.debtInfo.state.totalDebt
     let outcome = await pay()
     if (outcome instanceof CancelDebtStateError) outcome = (await this.#paidAfterAll(owed)) ?? outcome
-    if (payment !== this.#payment) return
+    if (!isNewest()) return
     // Another card may be the default one now, and less be owed.
     void this.cardList.getAllCardsKeepingSelected()
     void this.debtInfo.getUserDebtDetailed()

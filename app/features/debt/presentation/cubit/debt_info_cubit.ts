@@ -3,30 +3,23 @@ import { injector } from '@/app/core/DI/service_locator'
 import { SharedPreferencesFailure } from '@/app/core/error/failures'
 import type { Result } from '@/app/utils/calls/repository_generic_function'
 import { IDebtRepository } from '../../data/repositories/debt_repository'
-import {
-  DebtInfoStateError,
-  DebtInfoStateInitial,
-  DebtInfoStateLoaded,
-  DebtInfoStateLoading,
-  type DebtInfoState,
-} from './debt_info_state'
+import { DebtInfoState } from './debt_info_state'
+
+const initial = new DebtInfoState({ status: 'initial' })
 
 /** What the customer owes. */
 export class DebtInfoCubit extends Cubit<DebtInfoState> {
-  #lastRequest: unknown
-
   constructor(private readonly repository: IDebtRepository) {
-    super(new DebtInfoStateInitial())
+    super(initial)
   }
 
   /** Also gives the total, for whoever can't go on without it. */
   async getUserDebtDetailed(): Promise<Result<number>> {
-    const { debtInfo } = this.state
-    this.emit(new DebtInfoStateLoading(debtInfo))
-    const request = (this.#lastRequest = this.repository.getUserDebtDetailed())
-    const { failure, value } = await request
-    if (request === this.#lastRequest)
-      this.emit(failure ? new DebtInfoStateError(debtInfo) : new DebtInfoStateLoaded(value))
+    const isNewest = this.newest()
+    this.emit(this.state.copyWith({ status: 'loading' }))
+    const { failure, value } = await this.repository.getUserDebtDetailed()
+    if (isNewest())
+      this.emit(this.state.copyWith(failure ? { status: 'failed' } : { status: 'loaded', debtInfo: value }))
     return failure ? { failure } : { value: value.totalDebt }
   }
 
@@ -34,13 +27,13 @@ export class DebtInfoCubit extends Cubit<DebtInfoState> {
   async getDebtInfo(): Promise<Result<number>> {
     const { failure, value } = await this.repository.getUserDebtDetailed()
     if (!failure) return { value: value.totalDebt }
-    if (!(failure instanceof SharedPreferencesFailure)) this.emit(new DebtInfoStateError(this.state.debtInfo))
+    if (!(failure instanceof SharedPreferencesFailure)) this.emit(this.state.copyWith({ status: 'failed' }))
     return { failure }
   }
 
   override forgetCustomer(): void {
-    this.#lastRequest = undefined
-    this.emit(new DebtInfoStateInitial())
+    this.newest()
+    this.emit(initial)
   }
 }
 

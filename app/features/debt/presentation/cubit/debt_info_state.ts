@@ -1,20 +1,15 @@
+import { record } from '@/app/core/model/value'
 import type { AllDebtInfoModel } from '../../data/models/all_debt_info_model'
 
-export class DebtInfoStateInitial {
-  readonly debtInfo = undefined
-}
-/** What was known before still holds, until there is an answer. */
-export class DebtInfoStateLoading {
-  constructor(readonly debtInfo?: AllDebtInfoModel) {}
-}
-export class DebtInfoStateError {
-  constructor(readonly debtInfo?: AllDebtInfoModel) {}
-}
-export class DebtInfoStateLoaded {
-  constructor(readonly debtInfo: AllDebtInfoModel) {}
+interface Fields {
+  status: 'initial' | 'loading' | 'loaded' | 'failed'
+  /** What was known before holds until there is an answer. */
+  debtInfo?: AllDebtInfoModel
 }
 
-export type DebtInfoState = DebtInfoStateInitial | DebtInfoStateLoading | DebtInfoStateError | DebtInfoStateLoaded
-
-/** Nothing while it is not known. */
-export const totalDebtOf = ({ debtInfo }: DebtInfoState): number | undefined => debtInfo?.totalDebt
+export class DebtInfoState extends record<Fields>() {
+  /** Nothing while it is not known. */
+  get totalDebt(): number | undefined {
+    return this.debtInfo?.totalDebt
+  }
+}

@@ -21,7 +21,6 @@ import { withAmounts } from '../../utils/util_debt_error_messages'
 import { CancelDebtCubit } from '../cubit/cancel_debt_cubit'
 import { CancelDebtStateLoading } from '../cubit/cancel_debt_state'
 import { DebtInfoCubit } from '../cubit/debt_info_cubit'
-import { DebtInfoStateError, DebtInfoStateLoaded } from '../cubit/debt_info_state'
 import { useCancelDebtMessages } from '../use_cancel_debt_messages'
 import { askToPayDebt } from '../widgets/ask_to_pay_debt'
 import { showDebtCreditCardBottomSheet } from '../widgets/debt_credit_card_bottom_sheet'
@@ -49,14 +48,14 @@ export default function DebtDetailsPage({ cancelDebtFrom, previousDebt }: DebtDe
 }
 
 function DebtDetails({ cancelDebtFrom, previousDebt }: DebtDetailsPageProps) {
-  const state = useCubitState(DebtInfoCubit)
-  if (state instanceof DebtInfoStateError) return <ErrorState />
-  if (!(state instanceof DebtInfoStateLoaded)) return <LoadingState />
-  if (state.debtInfo.totalDebt <= 0) return <DebtAlreadyPaidEmptyState previousDebt={previousDebt} />
+  const { status, debtInfo } = useCubitState(DebtInfoCubit)
+  if (status === 'failed') return <ErrorState />
+  if (status !== 'loaded' || !debtInfo) return <LoadingState />
+  if (debtInfo.totalDebt <= 0) return <DebtAlreadyPaidEmptyState previousDebt={previousDebt} />
   return (
     <>
-      <LoadedState debts={state.debtInfo} cancelDebtFrom={cancelDebtFrom} />
-      <BottomNavigationBar debts={state.debtInfo} />
+      <LoadedState debts={debtInfo} cancelDebtFrom={cancelDebtFrom} />
+      <BottomNavigationBar debts={debtInfo} />
     </>
   )
 }

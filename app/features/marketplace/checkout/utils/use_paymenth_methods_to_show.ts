@@ -1,6 +1,5 @@
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { DebtInfoCubit } from '@/app/features/debt/presentation/cubit/debt_info_cubit'
-import { totalDebtOf } from '@/app/features/debt/presentation/cubit/debt_info_state'
 import { SettingsCubit } from '@/app/features/global_settings/presentation/cubit/settings_cubit'
 import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
 import {
@@ -15,7 +14,7 @@ import { utilMerchantClosesSoon } from './util_merchant_closes_soon'
 export function usePaymenthMethodsToShow(): EnumPaymentMethodsToShow {
   const { yappyEnabled, creditEnabled } = useCubitState(SettingsCubit)
   const { merchant, apisVersion } = useCubit(CartCubit)
-  const debt = useCubitState(DebtInfoCubit, totalDebtOf) ?? 0
+  const debt = useCubitState(DebtInfoCubit, ({ totalDebt = 0 }) => totalDebt)
   const hasYappy = utilMerchantHasYappyPayment(merchant)
   const hasCards = creditEnabled && (apisVersion === EnumApisVersion.v2 || utilMerchantHasNmiPayment(merchant))
   const closesSoon = utilMerchantClosesSoon(merchant)

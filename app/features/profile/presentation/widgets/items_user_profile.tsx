@@ -4,7 +4,6 @@ import { CubitProvider } from '@/app/core/cubit/cubit_provider'
 import { translate } from '@/app/core/localization/translate'
 import { ZuviRouter } from '@/app/core/routes/router'
 import { DebtInfoCubit } from '@/app/features/debt/presentation/cubit/debt_info_cubit'
-import { totalDebtOf } from '@/app/features/debt/presentation/cubit/debt_info_state'
 import { utilOrderErrorMessage } from '@/app/shared/presentation/widgets/dialogs/util_order_error_message'
 import { Spinner } from '@/app/shared/presentation/widgets/spinner/spinner'
 import { openSupportChat } from '@/app/utils/support/open_support_chat'
@@ -76,7 +75,7 @@ export function ItemsUserProfile() {
 
 /** Tells beside the wallet that something is to be paid. */
 function WalletRow() {
-  const hasDebt = useCubitState(DebtInfoCubit, (state) => Boolean(totalDebtOf(state)))
+  const hasDebt = useCubitState(DebtInfoCubit, ({ totalDebt }) => Boolean(totalDebt))
   const mark = (
     <TintedImage src={warning} color="var(--delete)" width={20} height={20} label={translate('widget_debt_text')} />
   )

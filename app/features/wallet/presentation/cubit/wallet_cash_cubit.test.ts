@@ -4,7 +4,6 @@ import { preferences } from '@/app/core/preferences/preferences'
 import { CashResponse } from '../../data/models/cash_response'
 import type { IWalletRepository } from '../../data/repositories/wallet_repository'
 import { WalletCashCubit } from './wallet_cash_cubit'
-import { cashAmountOf } from './wallet_cash_state'
 
 beforeEach(() => preferences.set({ token: 'own' }))
 
@@ -22,9 +21,9 @@ test('a balance shows once it is known, and stays while or when there is no newe
   const shown: unknown[] = []
   for (let load = 0; load < 3; load++) {
     const loading = cubit.getCashZuvi()
-    shown.push(cashAmountOf(cubit.state))
+    shown.push(cubit.state.amount)
     await loading
-    shown.push(cashAmountOf(cubit.state))
+    shown.push(cubit.state.amount)
   }
   expect(shown).toEqual([undefined, undefined, undefined, 3.25, 3.25, 3.25])
 })
@@ -34,5 +33,5 @@ test('nobody sees the balance of who was signed in before', async () => {
   const loading = cubit.getCashZuvi()
   cubit.forgetCustomer()
   await loading
-  expect(cashAmountOf(cubit.state)).toBe(0)
+  expect(cubit.state.amount).toBe(0)
 })

@@ -4,14 +4,9 @@ import { ILoginRepository } from '@/app/features/authentication/data/repositorie
 import { UserProfileCubit } from '@/app/features/profile/presentation/cubit/user_profile_cubit'
 import type { CardYappiRequestModel } from '../../data/models/card_yappi_request_model'
 import { IWalletRepository } from '../../data/repositories/wallet_repository'
-import {
-  WalletYappiStateError,
-  WalletYappiStateErrorDuplicatedCard,
-  WalletYappiStateInitial,
-  WalletYappiStateLoaded,
-  WalletYappiStateLoading,
-  type WalletYappiState,
-} from './wallet_yappi_state'
+
+/** It is "duplicated" when the customer has an account already. */
+type WalletYappiState = 'initial' | 'loading' | 'loaded' | 'failed' | 'duplicated'
 
 /** Links the bank account of the customer's Yappy wallet. There is only one. */
 export class WalletYappiCubit extends Cubit<WalletYappiState> {
@@ -20,29 +15,29 @@ export class WalletYappiCubit extends Cubit<WalletYappiState> {
     private readonly loginRepository: ILoginRepository,
     private readonly userProfile: UserProfileCubit,
   ) {
-    super(new WalletYappiStateInitial())
+    super('initial')
   }
 
   async createCustomerVault(account: CardYappiRequestModel): Promise<void> {
-    this.emit(new WalletYappiStateLoading())
+    this.emit('loading')
     const { failure, value: user } = await this.loginRepository.checkUser()
-    if (failure) return this.emit(new WalletYappiStateError())
+    if (failure) return this.emit('failed')
     if (user.billing?.bankAccounts?.length) {
       this.userProfile.emitUser(user)
-      return this.emit(new WalletYappiStateErrorDuplicatedCard())
+      return this.emit('duplicated')
     }
     const result = await this.repository.createCustomerVaultYappy(account)
-    this.emit(result.failure ? new WalletYappiStateError() : new WalletYappiStateLoaded())
+    this.emit(result.failure ? 'failed' : 'loaded')
   }
 
   async updateCustomerVault(account: CardYappiRequestModel, clientId: string): Promise<void> {
-    this.emit(new WalletYappiStateLoading())
+    this.emit('loading')
     const { failure } = await this.repository.updateCustomerVaultYappy(account, clientId)
-    this.emit(failure ? new WalletYappiStateError() : new WalletYappiStateLoaded())
+    this.emit(failure ? 'failed' : 'loaded')
   }
 
   emitInitial(): void {
-    this.emit(new WalletYappiStateInitial())
+    this.emit('initial')
   }
 
   override forgetCustomer(): void {

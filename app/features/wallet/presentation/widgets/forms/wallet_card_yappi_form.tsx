@@ -15,12 +15,6 @@ import { UtilInputFormatters } from '../../../utils/util_input_formatters'
 import { UtilsCardsValidate } from '../../../utils/utils_cards_validate'
 import { WalletFormYappiCubit } from '../../cubit/wallet_form_yappi_cubit'
 import { WalletYappiCubit } from '../../cubit/wallet_yappi_cubit'
-import {
-  WalletYappiStateError,
-  WalletYappiStateErrorDuplicatedCard,
-  WalletYappiStateLoaded,
-  WalletYappiStateLoading,
-} from '../../cubit/wallet_yappi_state'
 import styles from './wallet_card_yappi_form.module.css'
 import { WalletFormLayout } from './wallet_form_layout'
 import { WalletTextField } from './wallet_text_field'
@@ -51,10 +45,10 @@ function Form({ close }: { close: () => void }) {
   const save = async () => {
     if (saved) await yappi.updateCustomerVault(state.request, saved.id)
     else await yappi.createCustomerVault(state.request)
-    if (yappi.state instanceof WalletYappiStateError) return tellOfFailure()
+    if (yappi.state === 'failed') return tellOfFailure()
     close()
-    if (yappi.state instanceof WalletYappiStateLoaded) void userProfile.userCheck()
-    if (yappi.state instanceof WalletYappiStateErrorDuplicatedCard)
+    if (yappi.state === 'loaded') void userProfile.userCheck()
+    if (yappi.state === 'duplicated')
       void utilShowFlushBar(AppIcons.warning, translate('card_form_error_yappi_registered'), { padding: 8 })
   }
   return (
@@ -62,8 +56,8 @@ function Form({ close }: { close: () => void }) {
       from={EnumOpenWalletFrom.yappi}
       submitText={translate(saved ? 'save' : 'debt_pay_success_cont')}
       isEnabled={state.isButtonEnabled && hasConnection}
-      isLoading={progress instanceof WalletYappiStateLoading}
-      isDone={progress instanceof WalletYappiStateLoaded}
+      isLoading={progress === 'loading'}
+      isDone={progress === 'loaded'}
       onSubmit={save}
     >
       <WalletTextField

@@ -5,7 +5,6 @@ import { shortMoney } from '@/app/utils/text/money'
 import logo from '@/assets/images/zuvi_logox.png'
 import { TintedImage } from '@/zuvi_ds/images/tinted_image'
 import { WalletCashCubit } from '../../cubit/wallet_cash_cubit'
-import { cashAmountOf } from '../../cubit/wallet_cash_state'
 import styles from './wallet_zuvi_cash.module.css'
 
 interface WalletZuviCashProps {
@@ -18,7 +17,7 @@ interface WalletZuviCashProps {
 /** The customer's own balance. */
 export function WalletZuviCash({ color, isCompact = false }: WalletZuviCashProps) {
   const wallet = useCubit(WalletCashCubit)
-  const amount = useCubitState(WalletCashCubit, cashAmountOf)
+  const { amount } = useCubitState(WalletCashCubit)
   useReconnected(() => wallet.getCashZuvi())
   return (
     <div className={styles.cash} data-is-compact={isCompact}>
