@@ -1,10 +1,7 @@
 import type { ZuviLatLng } from '../data/models/zuvi_lat_lng'
 import type { ReverseGeoCodeCubit } from '../presentation/cubit/reverse_geo_code_cubit'
-import { ReverseGeoCodeStateLoaded } from '../presentation/cubit/reverse_geo_code_state'
 import type { SearchMapCubit } from '../presentation/cubit/search_map_cubit'
-import { SearchMapStateLoaded } from '../presentation/cubit/search_map_state'
 import { haversineDistance } from './haversine_distance'
-import { selectBestLocation } from './select_best_location'
 
 /** Words that no customer would call an address. */
 const unusable = /\+|Unnamed|-/
@@ -15,12 +12,11 @@ export async function utilFavoriteLocationsGetPlaceAddress(
   reverseGeoCode: ReverseGeoCodeCubit,
   position: ZuviLatLng,
 ): Promise<[name?: string, address?: string]> {
-  const [nearest] = searchMap.state instanceof SearchMapStateLoaded ? (searchMap.state.response.results ?? []) : []
+  const [nearest] = searchMap.state.results
   const isThere = nearest?.position && haversineDistance(position, nearest.position) < 100
   const { name, vicinity } = isThere ? nearest : {}
   if (vicinity !== undefined && !unusable.test(vicinity)) return [name, vicinity]
 
   await reverseGeoCode.getAddressInfoFromGeolocation(position)
-  const { state } = reverseGeoCode
-  return [name, state instanceof ReverseGeoCodeStateLoaded ? selectBestLocation(state.response) : undefined]
+  return [name, reverseGeoCode.state]
 }

@@ -7,10 +7,8 @@ import { usePage } from '@/app/core/routes/page'
 import { LocationAndAddress } from '@/app/features/location/data/models/location_and_address'
 import type { ZuviLatLng } from '@/app/features/location/data/models/zuvi_lat_lng'
 import { ReverseGeoCodeCubit } from '@/app/features/location/presentation/cubit/reverse_geo_code_cubit'
-import { ReverseGeoCodeStateLoaded } from '@/app/features/location/presentation/cubit/reverse_geo_code_state'
 import { LocationMapWidget } from '@/app/features/location/presentation/widgets/map/location_map_widget'
 import { pinOf } from '@/app/features/location/presentation/widgets/map/stop_pins'
-import { selectBestLocation } from '@/app/features/location/utils/select_best_location'
 import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
 import { utilStepColor, utilStepMapTitle } from '@/app/utils/merchants/util_step'
 import { backToStops, searchPlace } from '../../utils/map_route_router'
@@ -58,11 +56,8 @@ function Selector({ letter, position }: CourierLocationSelectorPageProps) {
       route.isLocationWithinCoverage(location),
       reverseGeoCode.getAddressInfoFromGeolocation(location),
     ])
-    const { state } = reverseGeoCode
-    chosen.current =
-      state instanceof ReverseGeoCodeStateLoaded
-        ? new LocationAndAddress(location, selectBestLocation(state.response), '', 'MAP', isCovered)
-        : undefined
+    const { state: address } = reverseGeoCode
+    chosen.current = address === undefined ? undefined : new LocationAndAddress(location, address, '', 'MAP', isCovered)
   }
   const choose = async () => {
     const place = chosen.current

@@ -35,7 +35,7 @@ export class LocationRemoteSource implements ILocationRemoteSource {
       const { results = [], status } = GeoCodeResponse.fromJson(answer)
       const best = bestTypes.map((type) => results.find(({ types }) => types?.includes(type))).find(Boolean)
       const result = best ?? results[0]
-      if (!result || !status) throw new Error(`No address: ${status}`)
+      if (!result || status !== 'OK') throw new Error(`No address: ${status}`)
       return new GeoCodeResponse({ results: [result], status })
     }, 'GET_REVERSE_GEOCODING_BETTER')
   }

@@ -189,7 +189,7 @@ export abstract class LocationMixin extends Cubit<LocationManagerState> {
 
   protected async findAddress(point: ZuviLatLng): Promise<string | undefined> {
     const { value } = await this.searchMapRepository.getAddressInfoFromGeolocation(point)
-    return value?.status === 'OK' ? selectBestLocation(value) : undefined
+    return value && selectBestLocation(value)
   }
 
   /** Reads the position if that is allowed, and asks once more if not. */

@@ -2,7 +2,6 @@ import { expect, test, vi } from 'vitest'
 import { LocationSearchResult, SearchPlaceResponse } from '../../data/models/search_place_response'
 import { ILocationRepository } from '../../data/repositories/location_repository'
 import { SearchMapCubit } from './search_map_cubit'
-import { SearchMapStateInitial, SearchMapStateLoaded } from './search_map_state'
 
 test('what an older search still brings is not shown', async () => {
   const answers = new Map<string, () => void>()
@@ -15,12 +14,11 @@ test('what an older search still brings is not shown', async () => {
   answers.get('calle')!()
   answers.get('cal')!()
   await Promise.all(searches)
-  expect(cubit.state).toBeInstanceOf(SearchMapStateLoaded)
-  expect(String((cubit.state as SearchMapStateLoaded).response)).toContain('name: calle,')
+  expect(cubit.state).toMatchObject({ status: 'loaded', query: 'calle', results: [{ name: 'calle' }] })
 
   const late = cubit.searchPlacesByText('late')
   cubit.emitInitial()
   answers.get('late')!()
   await late
-  expect(cubit.state).toBeInstanceOf(SearchMapStateInitial)
+  expect(cubit.state.status).toBe('initial')
 })

@@ -1,10 +1,8 @@
-import type { SearchPlaceResponse } from '../../data/models/search_place_response'
+import type { LocationSearchResult } from '../../data/models/search_place_response'
 
-export class SearchMapStateInitial {}
-export class SearchMapStateLoading {}
-export class SearchMapStateLoaded {
-  constructor(readonly response: SearchPlaceResponse) {}
+export interface SearchMapState {
+  readonly status: 'initial' | 'loading' | 'loaded' | 'failed'
+  /** The text that was last searched for. */
+  readonly query: string
+  readonly results: readonly LocationSearchResult[]
 }
-export class SearchMapStateError {}
-
-export type SearchMapState = SearchMapStateInitial | SearchMapStateLoading | SearchMapStateLoaded | SearchMapStateError

@@ -8,7 +8,6 @@ import locationEmpty from '@/assets/images/location-empty.png'
 import type { LocationSearchResult } from '../../data/models/search_place_response'
 import type { ZuviLatLng } from '../../data/models/zuvi_lat_lng'
 import { SearchMapCubit } from '../cubit/search_map_cubit'
-import { SearchMapStateError, SearchMapStateLoaded, SearchMapStateLoading } from '../cubit/search_map_state'
 import styles from './location_search_body.module.css'
 import { LocationSearchResultCard } from './location_search_result_card'
 
@@ -22,7 +21,7 @@ interface LocationSearchBodyProps {
 
 /** What lies under the search field. */
 export function LocationSearchBody({ options, ...results }: LocationSearchBodyProps) {
-  const isLoading = useCubitState(SearchMapCubit, (state) => state instanceof SearchMapStateLoading)
+  const isLoading = useCubitState(SearchMapCubit, ({ status }) => status === 'loading')
   return (
     <SharedContainerRadius outerColor="transparent" innerColor="var(--paper)">
       {isLoading ? (
@@ -40,10 +39,9 @@ export function LocationSearchBody({ options, ...results }: LocationSearchBodyPr
 }
 
 function Results({ children, onSelect }: Omit<LocationSearchBodyProps, 'options'>) {
-  const state = useCubitState(SearchMapCubit)
-  if (state instanceof SearchMapStateError) return <Nothing title={translate('cannot_load_results')} />
-  if (!(state instanceof SearchMapStateLoaded)) return children
-  const { results = [] } = state.response
+  const { status, results } = useCubitState(SearchMapCubit)
+  if (status === 'failed') return <Nothing title={translate('cannot_load_results')} />
+  if (status !== 'loaded') return children
   if (results.length === 0) return <Nothing title={translate('no_results')} text={translate('check_search')} />
   return (
     <>

@@ -1,4 +1,4 @@
-import { useCubit } from '@/app/core/cubit/cubit_hooks'
+import { useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { SharedSearchResult } from '@/app/shared/presentation/widgets/location/shared_search_result'
 import type { LocationSearchResult } from '../../data/models/search_place_response'
 import type { ZuviLatLng } from '../../data/models/zuvi_lat_lng'
@@ -11,7 +11,7 @@ interface LocationSearchResultCardProps {
 
 /** A place that was found, to be chosen. */
 export function LocationSearchResultCard({ result, onSelect }: LocationSearchResultCardProps) {
-  const { query } = useCubit(SearchMapCubit)
+  const query = useCubitState(SearchMapCubit, (state) => state.query)
   const { name = '', formattedAddress = '', position } = result
   return (
     <SharedSearchResult
