@@ -13,7 +13,6 @@ import * as states from './order_courier_state'
 import { PolylinesRoutesCubit } from './polylines_routes_cubit'
 import { RouteMapCubit } from './route_map_cubit'
 import { VehicletypeCubit } from './vehicletype_cubit'
-import { VehicletypeStateError } from './vehicletype_state'
 
 const order = { _id: '1', type: 'courier', order_status: 'new' }
 
@@ -96,7 +95,7 @@ test('a vehicle that does not go there gives way to the first that does, and lat
   await late
   expect(fares.selected?.externalId).toBe('fare of the Carro')
   await price()
-  expect(fares.state).toEqual(new VehicletypeStateError('out_of_coverage'))
+  expect(fares.state).toMatchObject({ fares: [], refusal: 'out_of_coverage' })
 })
 
 test('the order tells the errand; for one that the company pays nothing of a card or a phone', async () => {

@@ -6,13 +6,7 @@ import type { FareEstimateModel } from '../../data/models/fare_estimate_model'
 import { IVehiclesRepository } from '../../data/repositories/vehicles_repository'
 import { PolylinesRoutesCubit } from './polylines_routes_cubit'
 import { RouteMapCubit } from './route_map_cubit'
-import {
-  VehicletypeStateError,
-  VehicletypeStateInitial,
-  VehicletypeStateLoaded,
-  VehicletypeStateLoading,
-  type VehicletypeState,
-} from './vehicletype_state'
+import { VehicletypeState } from './vehicletype_state'
 
 /** What the errand costs with each vehicle. */
 export class VehicletypeCubit extends Cubit<VehicletypeState> {
@@ -21,14 +15,12 @@ export class VehicletypeCubit extends Cubit<VehicletypeState> {
     private readonly route: RouteMapCubit,
     private readonly polylines: PolylinesRoutesCubit,
   ) {
-    super(new VehicletypeStateInitial())
+    super(new VehicletypeState())
   }
 
   /** The fare of the vehicle that the customer has chosen. */
   get selected(): FareEstimateModel | undefined {
-    if (!(this.state instanceof VehicletypeStateLoaded)) return undefined
-    const { vehicle } = this.route.state
-    return this.state.fares.find(({ vehicleType }) => vehicleType === vehicle)
+    return this.state.fareOf(this.route.state.vehicle)
   }
 
   /** Prices the errand as it is now. What comes late for another one is dropped. */
@@ -36,18 +28,18 @@ export class VehicletypeCubit extends Cubit<VehicletypeState> {
     const { routes, isRoundTrip } = this.route.state
     if (routes.length === 0) return
     const isNewest = this.newest()
-    this.emit(new VehicletypeStateLoading())
-    const { failure, value: fares } = await this.repository.getVehiclesFare({
+    this.emit(new VehicletypeState())
+    const { failure, value: fares = [] } = await this.repository.getVehiclesFare({
       type: isErrandPaidByCompany() ? 'corporate' : 'personal',
       isOneway: !isRoundTrip,
       locations: this.polylines.state.orderOf(routes).map(({ position }) => position),
     })
     if (!isNewest()) return
-    if (failure) return this.emit(new VehicletypeStateError(refusalOf(failure)))
     const [first] = fares
-    // No vehicle goes there.
-    if (!first) return this.emit(new VehicletypeStateError('out_of_coverage'))
-    this.emit(new VehicletypeStateLoaded(fares))
+    // Without a failure either, no vehicle goes there.
+    const refusal = failure ? refusalOf(failure) : 'out_of_coverage'
+    if (!first) return this.emit(new VehicletypeState([], refusal))
+    this.emit(new VehicletypeState(fares))
     // The vehicle that was chosen may not go there.
     if (!this.selected) this.route.chooseVehicle(first.vehicleType)
   }
@@ -55,7 +47,7 @@ export class VehicletypeCubit extends Cubit<VehicletypeState> {
   /** The errand changes: no fare counts any more. */
   setInitial(): void {
     this.newest()
-    this.emit(new VehicletypeStateInitial())
+    this.emit(new VehicletypeState())
   }
 
   override forgetCustomer(): void {

@@ -1,20 +1,14 @@
 import type { CourierRefusal } from '../../data/models/courier_refusal'
-import type { FareEstimateModel } from '../../data/models/fare_estimate_model'
+import type { FareEstimateModel, VehicleType } from '../../data/models/fare_estimate_model'
 
-export class VehicletypeStateInitial {}
-export class VehicletypeStateLoading {}
-export class VehicletypeStateLoaded {
+/** What the errand costs with each vehicle, or why nobody knows. Until there is one of them, it is asked for. */
+export class VehicletypeState {
   constructor(
-    /** One at least. */
-    readonly fares: readonly FareEstimateModel[],
+    readonly fares: readonly FareEstimateModel[] = [],
+    readonly refusal?: CourierRefusal,
   ) {}
-}
-export class VehicletypeStateError {
-  constructor(readonly refusal: CourierRefusal) {}
-}
 
-export type VehicletypeState =
-  | VehicletypeStateInitial
-  | VehicletypeStateLoading
-  | VehicletypeStateLoaded
-  | VehicletypeStateError
+  fareOf(vehicle: VehicleType): FareEstimateModel | undefined {
+    return this.fares.find(({ vehicleType }) => vehicleType === vehicle)
+  }
+}

@@ -14,7 +14,6 @@ import { useSignedIn } from '@/app/utils/hooks/use_signed_in'
 import { isOfCompany } from '../../data/models/courier_refusal'
 import { RouteMapCubit } from '../cubit/route_map_cubit'
 import { VehicletypeCubit } from '../cubit/vehicletype_cubit'
-import { VehicletypeStateError, VehicletypeStateLoaded } from '../cubit/vehicletype_state'
 import { BottomBarShippingDetails } from '../widgets/bottom_bar_shipping_details'
 import { CourierPageFrame } from '../widgets/courier_page_frame'
 import { DatePickerWidget } from '../widgets/details/date_picker_widget'
@@ -30,7 +29,7 @@ export default function MapRoutesStep2() {
   const isSignedIn = useSignedIn()
   useFares(isSignedIn)
 
-  const hasFare = useCubitState(VehicletypeCubit, (state) => state instanceof VehicletypeStateLoaded)
+  const hasFare = useCubitState(VehicletypeCubit, ({ fares }) => fares.length > 0)
   const canSendPictures = useCubitState(RouteMapCubit, ({ pictures }) => pictures.every(({ isAccepted }) => isAccepted))
   const leave = () => {
     fares.setInitial()
@@ -80,8 +79,7 @@ function useFares(isSignedIn: boolean): void {
     void (isNew ? corporate.userCheckCorporate() : Promise.resolve()).then(() => fares.getVehiclesFare())
   }, [isSignedIn, fares, corporate])
 
-  useCubitListener(VehicletypeCubit, (state) => {
-    if (state instanceof VehicletypeStateError && isOfCompany(state.refusal))
-      void UtilMarketCheckoutErrorHandler.corporateError(state.refusal)
+  useCubitListener(VehicletypeCubit, ({ refusal }) => {
+    if (refusal && isOfCompany(refusal)) void UtilMarketCheckoutErrorHandler.corporateError(refusal)
   })
 }

@@ -20,7 +20,7 @@ import { navigateHome } from '../../utils/navigate_home'
 import { tellOrderCourier } from '../../utils/tell_order_courier'
 import { OrderCourierCubit } from '../cubit/order_courier_cubit'
 import { OrderCourierStateLoaded, OrderCourierStateLoading } from '../cubit/order_courier_state'
-import { VehicletypeCubit } from '../cubit/vehicletype_cubit'
+import { useSelectedFare } from '../cubit/use_selected_fare'
 import { BottomBarShippingDetails } from '../widgets/bottom_bar_shipping_details'
 import { CourierPageFrame } from '../widgets/courier_page_frame'
 import { SessionAccount } from '../widgets/details/shipping_account_success'
@@ -85,9 +85,8 @@ export default function MapRoutesStep3() {
 /** Orders the errand, once there is a price and something that pays it. */
 function BtnPaymentValidate({ isCorporate }: { isCorporate: boolean }) {
   const creation = useCubit(OrderCourierCubit)
-  const fares = useCubit(VehicletypeCubit)
   const state = useCubitState(OrderCourierCubit)
-  const hasFare = useCubitState(VehicletypeCubit, () => fares.selected !== undefined)
+  const hasFare = useSelectedFare() !== undefined
   const hasCard = useCubitState(
     CardListCubit,
     ({ status, selectedCard }) => status === 'loaded' && selectedCard?.isCardExpired === false,

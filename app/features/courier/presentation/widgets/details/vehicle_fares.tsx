@@ -15,19 +15,18 @@ import moto from '@/assets/icons/moto-delivery.png'
 import { AppExpansionTile } from '@/zuvi_ds/elements/expansion_tile/app_expansion_tile'
 import { TintedImage } from '@/zuvi_ds/images/tinted_image'
 import { isOfCompany, type CourierRefusal } from '../../../data/models/courier_refusal'
-import { nameOfVehicle } from '../../../data/models/fare_estimate_model'
+import { nameOfVehicle, type FareEstimateModel } from '../../../data/models/fare_estimate_model'
 import { backToStops } from '../../../utils/map_route_router'
 import { vehiclePictures } from '../../../utils/vehicle_pictures'
 import { RouteMapCubit } from '../../cubit/route_map_cubit'
 import { VehicletypeCubit } from '../../cubit/vehicletype_cubit'
-import { VehicletypeStateError, VehicletypeStateLoaded } from '../../cubit/vehicletype_state'
 import { CheckRow } from './check_row'
 import styles from './vehicle_fares.module.css'
 
 /** What the errand costs with each vehicle, to choose one. */
 export function VehicleFares() {
-  const state = useCubitState(VehicletypeCubit)
-  const hasFares = state instanceof VehicletypeStateLoaded
+  const { fares, refusal } = useCubitState(VehicletypeCubit)
+  const hasFares = fares.length > 0
   return (
     <AppExpansionTile
       title={translate('vehicle_type')}
@@ -35,18 +34,12 @@ export function VehicleFares() {
       padding="20px 20px 0"
       initiallyExpanded
     >
-      {hasFares ? (
-        <Fares fares={state.fares} />
-      ) : state instanceof VehicletypeStateError ? (
-        <NoFares refusal={state.refusal} />
-      ) : (
-        <Loading />
-      )}
+      {hasFares ? <Fares fares={fares} /> : refusal ? <NoFares refusal={refusal} /> : <Loading />}
     </AppExpansionTile>
   )
 }
 
-function Fares({ fares }: Pick<VehicletypeStateLoaded, 'fares'>) {
+function Fares({ fares }: { fares: readonly FareEstimateModel[] }) {
   const route = useCubit(RouteMapCubit)
   const chosen = useCubitState(RouteMapCubit, ({ vehicle }) => vehicle)
   return (

@@ -1,16 +1,13 @@
-import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { getWarningByMerchant } from '@/app/shared/presentation/widgets/costs/amount_warnings'
 import { CourierCharge } from '@/app/shared/presentation/widgets/costs/courier_charge'
 import { SharedTotalWidget } from '@/app/shared/presentation/widgets/costs/shared_fare_widget'
-import { VehicletypeCubit } from '../../cubit/vehicletype_cubit'
+import { useSelectedFare } from '../../cubit/use_selected_fare'
 import styles from './vehicles_checkout_costs.module.css'
 
 /** What the errand costs with the chosen vehicle, line by line. */
 export function VehiclesCheckoutCosts() {
-  const fares = useCubit(VehicletypeCubit)
-  const fare = useCubitState(VehicletypeCubit, () => fares.selected)
-  const { charges, total = 0 } = fare ?? {}
+  const { charges, total = 0 } = useSelectedFare() ?? {}
   const warning = (position: 'top' | 'icon' | 'down') =>
     getWarningByMerchant({ isDetail: false, isMarket: false, position, total })
   return (
