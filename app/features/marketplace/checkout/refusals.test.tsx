@@ -26,7 +26,7 @@ import { MarketOrderCreationModel } from './data/models/market_order_creation_mo
 import { MarketOrderCreationInfoCubit } from './presentation/cubit/market_order_creation_info_cubit'
 import { MarketcheckoutfareCubit } from './presentation/cubit/marketcheckoutfare_cubit'
 import { createMarketOrder } from './utils/create_market_order'
-import { tellFareRefusal } from './utils/tell_fare_refusal'
+import { tellFareRefusal } from './utils/refusals'
 
 type Word = keyof typeof refusals
 type Place = 'home' | 'shop' | 'cart' | 'checkout' | 'support' | 'debts' | 'order'
@@ -244,7 +244,7 @@ test.each(eachButton(ofFares))('a fare refused by %s says "%s"; "%s" leads to th
   const cart = await openCheckout(word)
   const fare = injector.get(MarketcheckoutfareCubit)
   await fare.getMarketFare()
-  void tellFareRefusal(fare.state, merchant, { address: '', position: defaultPosition })
+  tellFareRefusal(fare.state, merchant, { address: '', position: defaultPosition })
   expect(await press(title, name)).toBe(place)
   expect(cart.cartItems).toHaveLength(word === '#linea' || word === '#retirado' ? 0 : 1)
 })
@@ -253,7 +253,7 @@ test.each(silentOfFares)('a fare refused by %s opens no dialog', async (word) =>
   await openCheckout(word)
   const fare = injector.get(MarketcheckoutfareCubit)
   await fare.getMarketFare()
-  void tellFareRefusal(fare.state, merchant, { address: '', position: defaultPosition })
+  tellFareRefusal(fare.state, merchant, { address: '', position: defaultPosition })
   await vi.advanceTimersByTimeAsync(1000)
   expect(router.top?.name).toBe('/market_checkout')
 })

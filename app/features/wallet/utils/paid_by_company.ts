@@ -1,3 +1,4 @@
+import * as failures from '@/app/core/error/failures'
 import { preferences } from '@/app/core/preferences/preferences'
 import { EnumApisVersion } from '@/app/utils/calls/util_api_version'
 
@@ -14,3 +15,17 @@ export function isOrderPaidByCompany(apisVersion: EnumApisVersion): boolean {
 /** The same of errands. */
 export const canCompanyPayErrand = (): boolean => preferences.isCorporate && preferences.isCourierCorporate
 export const isErrandPaidByCompany = (): boolean => preferences.selectCorporate && preferences.isCourierCorporate
+
+/** Why a company doesn't pay. Each has a text, and a code for the support. */
+export type CompanyProblem =
+  | 'corporate_disable_for_marketplace'
+  | 'corporate_disable_with_account'
+  | 'corporate_disable_for_courier'
+  | 'corporate_insufficient_balance'
+
+export const companyProblems: ReadonlyMap<unknown, CompanyProblem> = new Map([
+  [failures.CorporateDisableForMarketplaceFailure, 'corporate_disable_for_marketplace'],
+  [failures.CorporateDisableWithAccountFailure, 'corporate_disable_with_account'],
+  [failures.CorporateDisableForCourierFailure, 'corporate_disable_for_courier'],
+  [failures.CorporateInsufficientBalanceFailure, 'corporate_insufficient_balance'],
+])

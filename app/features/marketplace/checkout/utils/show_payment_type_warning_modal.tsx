@@ -1,5 +1,6 @@
 import { EnumPaymentType } from '@/app/core/constanst/enum_payment_type'
 import { injector } from '@/app/core/DI/service_locator'
+import type { PaymentMethodNotAvailableFailure } from '@/app/core/error/failures'
 import { translate } from '@/app/core/localization/translate'
 import { GlobalSettingsCubit } from '@/app/features/global_settings/presentation/cubit/global_settings_cubit'
 import { SharedSheetCustomDialog } from '@/app/shared/presentation/widgets/dialogs/shared_sheet_custom_dialog'
@@ -8,7 +9,10 @@ import yappyLogo from '@/assets/icons/yappy_logo.png'
 import exclamationError from '@/assets/images/exclamation_error.png'
 
 /** Asks for another way to pay, because this one can't be used now. The configuration may word why. */
-export function showPaymentTypeWarningModal(type: EnumPaymentType): void {
+export function showPaymentTypeWarningModal(
+  _: unknown,
+  { paymentTypeNotAvailable: type }: PaymentMethodNotAvailableFailure,
+): void {
   const isYappy = type === EnumPaymentType.yappy
   const { errorCodes = [] } = injector.get(GlobalSettingsCubit).yappySettings ?? {}
   const worded = isYappy ? errorCodes.find(({ code }) => code?.includes('merchant_close_10_minutes_zuvi')) : undefined

@@ -1,4 +1,5 @@
 import { injector } from '@/app/core/DI/service_locator'
+import { GenericErrorCodeFailure } from '@/app/core/error/failures'
 import { translate } from '@/app/core/localization/translate'
 import { ZuviRouter } from '@/app/core/routes/router'
 import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
@@ -10,52 +11,19 @@ import { SecondButton } from '@/app/shared/presentation/widgets/dialogs/second_b
 import { utilOrderErrorMessage } from '@/app/shared/presentation/widgets/dialogs/util_order_error_message'
 import { utiListReplaces } from '@/app/utils/calls/util_settings_messages'
 import * as states from '../presentation/cubit/order_creation_state'
-import { utilOrderWalletBottomSheet } from '../presentation/widgets/payment/wallet_bottom_sheet'
 import { executeModalButton, type ModalContext } from './execute_modal_button'
 import { leaveForOrder } from './leave_for_order'
-import { showPaymentTypeWarningModal } from './show_payment_type_warning_modal'
-import { utilDynamicErrorModalHandler } from './util_dynamic_error_modal_handler'
+import { tellRefusal } from './refusals'
 import { UtilMarketCheckoutErrorHandler } from './util_market_checkout_error_handler'
 
 type CreateOrder = NonNullable<ModalContext['onCreateOrder']>
 
 /** Opens the order, or says why there is none and leads on. `onCreateOrder` tries again. Resolves once that stands. */
 export async function tellOrderCreation(state: states.OrderCreationState, onCreateOrder: CreateOrder): Promise<void> {
-  const tell = UtilMarketCheckoutErrorHandler
-  const { merchant } = injector.get(CartCubit)
-  const payWithAnotherCard = () => onCreateOrder({ forceUpdate: false })
-
+  const refused = { merchant: injector.get(CartCubit).merchant, onCreateOrder }
   if (state instanceof states.OrderCreationStateLoaded) openCreatedOrder(state.order)
-  else if (state instanceof states.OrderCreationStatePaymentErrorV3)
-    utilOrderWalletBottomSheet({ title: state.title, content: state.content, onPay: payWithAnotherCard })
-  else if (state instanceof states.OrderCreationStateError) {
-    if (state.isCardWithoutFunds) utilOrderWalletBottomSheet({ onPay: payWithAnotherCard })
-    else await tell.orderUnknown()
-  } else if (state instanceof states.OrderCreationStateGenericErrorCode)
-    await utilDynamicErrorModalHandler(state.errorCodesModel, { merchant: state.merchant, onCreateOrder })
-  else if (state instanceof states.OrderCreationStateDebtError) await tellDebt(state, { merchant, onCreateOrder })
-  else if (state instanceof states.OrderCreationStatePaymentMethodNotAvailable)
-    showPaymentTypeWarningModal(state.paymentType)
-  else if (state instanceof states.OrderCreationStateitemInsufficientStock)
-    await tell.itemInsufficientStock(merchant, state.message)
-  else if (state instanceof states.OrderCreationStateItemError)
-    await tell.itemDoesntExistErrorOrItemOutOfStockError(merchant)
-  else if (state instanceof states.OrderCreationStateItemCartNotFoundOnPayOrder)
-    await tell.itemCartNotFoundFailure(merchant)
-  else if (state instanceof states.OrderCreationStateZuviOutOfCoverage) await tell.zuviOutOfCoverage()
-  else if (state instanceof states.OrderCreationStateMerchantCoverageError)
-    await tell.merchantOutOfCoverageWithoutLocationError()
-  else if (state instanceof states.OrderCreationStateMerchantNotAvailableNow)
-    await tell.merchantNotAcceptingOrdersNow(merchant, state)
-  else if (state instanceof states.OrderCreationStateZuviBlock) await tell.siftError()
-  else if (state instanceof states.OrderCreationStateCorporateDisableForMarketplaceError)
-    await tell.corporateError('corporate_disable_for_marketplace')
-  else if (state instanceof states.OrderCreationStateCorporateDisableWithAccountError)
-    await tell.corporateError('corporate_disable_with_account')
-  else if (state instanceof states.OrderCreationStateCorporateDisableForCourierError)
-    await tell.corporateError('corporate_disable_for_courier')
-  else if (state instanceof states.OrderCreationStateCorporateInsufficientBalanceError)
-    await tell.corporateError('corporate_insufficient_balance')
+  else if (state instanceof states.OrderCreationStateDebtError) await tellDebt(state, refused)
+  else if (state instanceof states.OrderCreationStateError) await tellRefusal('order', state.failure, refused)
 }
 
 /** What is paid with Yappy is paid on a page of the bank; until then the cart stays. */
@@ -71,9 +39,10 @@ function openCreatedOrder(order: MarketOrderModel): void {
 
 /** The configuration may word the dialog, and what its second button does. */
 function tellDebt(
-  { amount, message, isCorporate, errorCodesModel: dialog }: states.OrderCreationStateDebtError,
+  { failure, amount, message, isCorporate }: states.OrderCreationStateDebtError,
   context: ModalContext,
 ): Promise<void> {
+  const dialog = failure instanceof GenericErrorCodeFailure ? failure.errorCodesModel : undefined
   const [, ...others] = dialog?.buttons ?? []
   const button = others.at(-1)
   return UtilMarketCheckoutErrorHandler.debtError(message, amount, isCorporate, {

@@ -1,5 +1,6 @@
 import { injector } from '@/app/core/DI/service_locator'
 import { ButtonModel, EnumModalType, ErrorCodesModel, ModalButtonType } from '@/app/core/error/error_codes_model'
+import type { GenericErrorCodeFailure } from '@/app/core/error/failures'
 import { translate } from '@/app/core/localization/translate'
 import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
 import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
@@ -22,7 +23,10 @@ const genericModal = new ErrorCodesModel({
 })
 
 /** Shows the dialog with which the configuration explains a refusal. */
-export async function utilDynamicErrorModalHandler(configured: ErrorCodesModel, context: ModalContext): Promise<void> {
+export async function utilDynamicErrorModalHandler(
+  context: ModalContext,
+  { errorCodesModel: configured }: GenericErrorCodeFailure,
+): Promise<void> {
   const { title, content, buttons = [] } = configured
   const isComplete = title && content && buttons.every(({ text }) => text)
   const modal = isComplete ? configured : genericModal

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
 import { injector } from '@/app/core/DI/service_locator'
+import type { ItemInsufficientStockFailure } from '@/app/core/error/failures'
 import { translate } from '@/app/core/localization/translate'
 import { fromDynamicToDouble } from '@/app/core/model/readers'
 import { preferences } from '@/app/core/preferences/preferences'
@@ -13,6 +14,7 @@ import type { ZuviLatLng } from '@/app/features/location/data/models/zuvi_lat_ln
 import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
 import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
 import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
+import type { CompanyProblem } from '@/app/features/wallet/utils/paid_by_company'
 import { TabsnavigationCubit } from '@/app/shared/presentation/cubit/tabsnavigation_cubit'
 import {
   SharedSheetCustomDialog,
@@ -28,6 +30,7 @@ import {
 import { wait } from '@/app/utils/time/wait'
 import exclamationAdd from '@/assets/images/exclamation_add.png'
 import exclamationError from '@/assets/images/exclamation_error.png'
+import type { ModalContext } from './execute_modal_button'
 import { utilPopUntilHomeAndNavigateMerchant } from './util_pop_until_home_and_navigate_merchant'
 
 /** Where an order was to go. */
@@ -36,12 +39,11 @@ export interface DeliveryPlace {
   address: string
 }
 
-/** Why the customer's company doesn't pay. Each has a text, and a code for the support. */
-export type CorporateProblem =
-  | 'corporate_disable_for_marketplace'
-  | 'corporate_disable_with_account'
-  | 'corporate_disable_for_courier'
-  | 'corporate_insufficient_balance'
+/** What was refused. */
+export interface Refused extends ModalContext {
+  /** Where it was to go until the customer has just changed that. */
+  formerPlace?: DeliveryPlace
+}
 
 interface OwnTexts {
   ptitle?: string
@@ -57,7 +59,7 @@ export const UtilMarketCheckoutErrorHandler = {
   /** There may be an order all the same: nobody should pay twice. */
   orderUnknown: () => showError({ body: translate('market_checkout_order_unknown') }),
 
-  corporateError: (problem: CorporateProblem) =>
+  corporateError: (problem: CompanyProblem) =>
     showError({
       body: utilGetSettingsMessage(problem),
       message: getStringForMessageWithUserNameAndErrorCode(utilGetSettingsMessage(`whatsap_${problem}`)),
@@ -79,14 +81,14 @@ export const UtilMarketCheckoutErrorHandler = {
     payDebtWidget(debtAmount, EnumCancelDebtFrom.marketCheckout, { ptitle, contentText, widgetSecondBtn })
   },
 
-  itemDoesntExistErrorOrItemOutOfStockError: (merchant?: MerchantModel) =>
+  itemDoesntExistErrorOrItemOutOfStockError: ({ merchant }: Refused) =>
     showNotice({
       title: translate('error_msg_items_title'),
       body: translate('error_msg_items_body'),
       onPressed: () => goBackToMerchant(merchant),
     }),
 
-  itemInsufficientStock: (merchant: MerchantModel | undefined, message: string) =>
+  itemInsufficientStock: ({ merchant }: Refused, { message }: ItemInsufficientStockFailure) =>
     showNotice({
       title: translate('error_msg_stock_title'),
       body: message,
@@ -94,7 +96,7 @@ export const UtilMarketCheckoutErrorHandler = {
       onPressed: () => goBackToMerchant(merchant),
     }),
 
-  itemCartNotFoundFailure: (merchant?: MerchantModel) =>
+  itemCartNotFoundFailure: ({ merchant }: Refused) =>
     showNotice({
       title: translate('error_msg_items_not_found_title'),
       body: translate('error_msg_items_not_found_body'),
@@ -105,11 +107,12 @@ export const UtilMarketCheckoutErrorHandler = {
       },
     }),
 
-  /** The customer has changed the place to one that is too far, and may go back to the former. */
-  merchantOutOfCoverage: (former: DeliveryPlace, merchantName: string) =>
-    showNotice({
+  /** Who has changed the place to one that is too far may go back to the former. */
+  merchantOutOfCoverage: ({ merchant, formerPlace }: Refused) => {
+    if (!formerPlace) return UtilMarketCheckoutErrorHandler.merchantOutOfCoverageWithoutLocationError()
+    return showNotice({
       title: translate('error_msg_merchant_coverage_title'),
-      body: translate('market_checkout_location_error', { merchantName }),
+      body: translate('market_checkout_location_error', { merchantName: merchant?.name ?? '' }),
       btnName: translate('market_checkout_start_again'),
       onPressed() {
         injector.get(CartCubit).clearCart()
@@ -119,8 +122,9 @@ export const UtilMarketCheckoutErrorHandler = {
       onPressedSecondBtn: () =>
         void injector
           .get(LocationManagerCubit)
-          .savingLocation(former.position, { address: former.address, compareWithFavorites: true }),
-    }),
+          .savingLocation(formerPlace.position, { address: formerPlace.address, compareWithFavorites: true }),
+    })
+  },
 
   merchantOutOfCoverageWithoutLocationError: () =>
     showNotice({
@@ -137,7 +141,7 @@ export const UtilMarketCheckoutErrorHandler = {
     }),
 
   /** The configuration may word why. Of two reasons the second says more. */
-  merchantNotAcceptingOrdersNow(merchant: MerchantModel | undefined, { errorCodes = '' } = {}): Promise<void> {
+  merchantNotAcceptingOrdersNow: ({ merchant }: Refused, { errorCodes } = { errorCodes: '' }) => {
     const worded = injector.get(GlobalSettingsCubit).yappySettings?.errorCodes ?? []
     const reasons = ['err-mc-02', 'err-mc-01']
       .filter((code) => errorCodes.includes(code))

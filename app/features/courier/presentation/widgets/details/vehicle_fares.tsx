@@ -1,15 +1,15 @@
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
-import { MarketCheckoutError } from '@/app/features/marketplace/checkout/presentation/widgets/costs/market_checkout_error'
+import {
+  CompanyDoesNotPay,
+  CustomerIsBarred,
+  MarketCheckoutError,
+} from '@/app/features/marketplace/checkout/presentation/widgets/costs/market_checkout_error'
 import { isErrandPaidByCompany } from '@/app/features/wallet/utils/paid_by_company'
 import { FailurePanel } from '@/app/shared/presentation/widgets/panels/failure_panel'
 import { MessagePanel } from '@/app/shared/presentation/widgets/panels/message_panel'
 import { CustomShimmer, ShimmerShape } from '@/app/shared/presentation/widgets/shimmer/custom_shimmer'
-import { utilGetSettingsMessage } from '@/app/utils/calls/util_settings_messages'
-import {
-  getStringForMessageWithUserNameAndErrorCode,
-  getStringForMessageWithUserNameCorporate,
-} from '@/app/utils/support/util_whatsapp_messages'
+import { getStringForMessageWithUserNameCorporate } from '@/app/utils/support/util_whatsapp_messages'
 import { money } from '@/app/utils/text/money'
 import moto from '@/assets/icons/moto-delivery.png'
 import { AppExpansionTile } from '@/zuvi_ds/elements/expansion_tile/app_expansion_tile'
@@ -73,14 +73,8 @@ function NoFares({ refusal }: { refusal: CourierRefusal }) {
       />
     )
   }
-  if (refusal === 'blocked') {
-    const message = utilGetSettingsMessage('customer_is_blocked_text')
-    return <MarketCheckoutError message={message} linkedWords={2} chatText="" onRefresh={retry} />
-  }
-  if (isOfCompany(refusal)) {
-    const chatText = getStringForMessageWithUserNameAndErrorCode(utilGetSettingsMessage(`whatsap_${refusal}`))
-    return <MarketCheckoutError message={utilGetSettingsMessage(refusal)} chatText={chatText} onRefresh={retry} />
-  }
+  if (refusal === 'blocked') return <CustomerIsBarred onRefresh={retry} />
+  if (isOfCompany(refusal)) return <CompanyDoesNotPay problem={refusal} onRefresh={retry} />
   if (!isErrandPaidByCompany()) return <FailurePanel isImmediate message={translate('error_vehicle')} onRetry={retry} />
   const chatText = getStringForMessageWithUserNameCorporate()
   return <MarketCheckoutError message={translate('error_vehicle_corporate')} chatText={chatText} onRefresh={retry} />

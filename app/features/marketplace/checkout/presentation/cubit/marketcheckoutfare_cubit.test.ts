@@ -51,9 +51,9 @@ test('a refusal for a new place says so, once', async () => {
   const tooFar = { failure: new StoreOutOfCoverageFailure() }
   const { cubit } = create(tooFar, tooFar)
   await cubit.getMarketFare({ fromCheckoutLocationListener: true })
-  expect(cubit.state).toEqual(new states.MarketcheckoutfareStateMerchantOutOfCoverage(true))
+  expect(cubit.state).toEqual(new states.MarketcheckoutfareStateError(tooFar.failure, true))
   await cubit.getMarketFare()
-  expect(cubit.state).toEqual(new states.MarketcheckoutfareStateMerchantOutOfCoverage(false))
+  expect(cubit.state).toEqual(new states.MarketcheckoutfareStateError(tooFar.failure, false))
 })
 
 test('a configured refusal without a shop to return to is still a refusal', async () => {

@@ -1,6 +1,5 @@
 import { Cubit } from '@/app/core/cubit/cubit'
 import { injector } from '@/app/core/DI/service_locator'
-import * as failures from '@/app/core/error/failures'
 import { preferences } from '@/app/core/preferences/preferences'
 import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
 import { CardListCubit } from '@/app/features/wallet/presentation/cubit/card_list_cubit'
@@ -74,7 +73,9 @@ export class MarketcheckoutfareCubit extends Cubit<states.MarketcheckoutfareStat
       this.repository.getMarketFare(apisVersion, cartItems, merchant),
       this.cardList.getAllCardsKeepingSelected(),
     ])
-    return failure ? this.#refusal(failure) : new states.MarketcheckoutfareStateLoaded(value)
+    return failure
+      ? new states.MarketcheckoutfareStateError(failure, this.#isPlaceNew)
+      : new states.MarketcheckoutfareStateLoaded(value)
   }
 
   get #subject(): string {
@@ -83,32 +84,7 @@ export class MarketcheckoutfareCubit extends Cubit<states.MarketcheckoutfareStat
     const { latitude, longitude } = preferences
     return JSON.stringify([merchant?.id, lines, latitude, longitude, isOrderPaidByCompany(apisVersion)])
   }
-
-  #refusal(failure: failures.Failures): states.MarketcheckoutfareState {
-    const { merchant } = this.cart
-    if (failure instanceof failures.GenericErrorCodeFailure && merchant)
-      return new states.MarketcheckoutfareStateGenericErrorCode(failure.errorCodesModel, merchant)
-    if (failure instanceof failures.ItemInsufficientStockFailure)
-      return new states.MarketcheckoutfareStateItemInsufficientStock(failure.message)
-    if (failure instanceof failures.ZuviBlockFailure)
-      return new states.MarketcheckoutfareStateUserBlock(failure.message)
-    if (failure instanceof failures.StoreOutOfCoverageFailure)
-      return new states.MarketcheckoutfareStateMerchantOutOfCoverage(this.#isPlaceNew)
-    const State = plainRefusals.get(failure.constructor) ?? states.MarketcheckoutfareStateError
-    return new State()
-  }
 }
-
-const plainRefusals = new Map<unknown, new () => states.MarketcheckoutfareState>([
-  [failures.CorporateDisableForCourierFailure, states.MarketcheckoutfareStateCorporateDisableForCourierError],
-  [failures.CorporateDisableForMarketplaceFailure, states.MarketcheckoutfareStateCorporateDisableForMarketplaceError],
-  [failures.CorporateDisableWithAccountFailure, states.MarketcheckoutfareStateCorporateDisableWithAccountError],
-  [failures.CorporateInsufficientBalanceFailure, states.MarketcheckoutfareStateCorporateInsufficientBalanceError],
-  [failures.ItemCartNotFoundOnPayOrderFailure, states.MarketcheckoutfareStateItemCartNotFoundOnPayOrder],
-  [failures.ItemDoesntExistFailure, states.MarketcheckoutfareStateItemDoesntExistError],
-  [failures.ItemOutOfStockFailure, states.MarketcheckoutfareStateItemOutOfStockError],
-  [failures.MerchantDoesntAcceptOrdersNowFailure, states.MarketcheckoutfareStateMerchantNotAcceptingOrdersNow],
-])
 
 injector.registerLazySingleton(
   MarketcheckoutfareCubit,

@@ -1,23 +1,22 @@
 import { EnumPaymentType } from '@/app/core/constanst/enum_payment_type'
 import { Cubit } from '@/app/core/cubit/cubit'
 import { injector } from '@/app/core/DI/service_locator'
-import { ModalButtonType, type ErrorCodesModel } from '@/app/core/error/error_codes_model'
+import { ModalButtonType } from '@/app/core/error/error_codes_model'
 import * as failures from '@/app/core/error/failures'
 import { fromDynamicToDouble } from '@/app/core/model/readers'
 import { DebtInfoCubit } from '@/app/features/debt/presentation/cubit/debt_info_cubit'
 import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
-import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
 import { OrdersInProgressCubit } from '@/app/features/order/presentation/cubit/orders_in_progress_cubit'
 import { isOrderPaidByCompany } from '@/app/features/wallet/utils/paid_by_company'
 import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
 import { IMarketOrderCreationRepository } from '../../data/repositories/market_order_creation_repository'
 import { parserDebt } from '../../utils/parser_key'
+import { isRefusal } from '../../utils/refusals'
 import { utilMerchantClosesSoon } from '../../utils/util_merchant_closes_soon'
 import { MarketOrderCreationInfoCubit } from './market_order_creation_info_cubit'
 import * as states from './order_creation_state'
 
-/** A refusal, and how the analytics name it. */
-type Refusal = readonly [state: states.OrderCreationState, error?: string]
+type Refusal = states.OrderCreationStateError | states.OrderCreationStateDebtError
 
 /** Turns what the customer has confirmed into an order. */
 export class OrderCreationCubit extends Cubit<states.OrderCreationState> {
@@ -41,16 +40,19 @@ export class OrderCreationCubit extends Cubit<states.OrderCreationState> {
     const model = this.info.state.copyWith({ forceUpdate })
     const { merchant, paymentType } = model
     if (paymentType === EnumPaymentType.yappy && utilMerchantClosesSoon(merchant))
-      return this.#end(new states.OrderCreationStatePaymentMethodNotAvailable(paymentType))
+      return this.#end(
+        new states.OrderCreationStateError(new failures.PaymentMethodNotAvailableFailure('', paymentType)),
+      )
 
     this.emit(new states.OrderCreationStateLoading())
     const { failure, value: order } = await this.repository.getOrderConfirmation(this.cart.apisVersion, model)
     if (failure) {
-      const [refusal, error = 'Error General'] = await this.#refusalOf(failure, merchant)
+      const refusal = await this.#refusalOf(failure)
       if (!this.isLoading) return undefined
-      new ZuviAnalytics().logOrderMarketPurchase(merchant, model, { error })
+      new ZuviAnalytics().logOrderMarketPurchase(merchant, model, { error: nameOf(refusal.failure) })
       // Without an answer there may be an order all the same.
-      if (refusal instanceof states.OrderCreationStateError) void this.ordersInProgress.getOrders()
+      if (refusal instanceof states.OrderCreationStateError && !isRefusal(refusal.failure))
+        void this.ordersInProgress.getOrders()
       return this.#end(refusal)
     }
     new ZuviAnalytics().logOrderMarketPurchase(merchant, model, { orderResponse: order })
@@ -68,74 +70,46 @@ export class OrderCreationCubit extends Cubit<states.OrderCreationState> {
     this.emit(new states.OrderCreationStateInitial())
   }
 
-  async #refusalOf(failure: failures.Failures, merchant: MerchantModel): Promise<Refusal> {
-    if (failure instanceof failures.GenericErrorCodeFailure) {
-      const { errorCodesModel: dialog } = failure
-      const error = `genericErrorCode ${String(dialog)}`
-      const offersToPay = dialog.buttons?.some(({ type }) => type === ModalButtonType.payDebt)
-      if (offersToPay) return this.#debtRefusal(error, parserDebt(dialog)?.toFixed(2), dialog)
-      return [new states.OrderCreationStateGenericErrorCode(dialog, merchant), error]
-    }
-    if (failure instanceof failures.UserInDebtFailure)
-      return this.#debtRefusal(`DebtError ${failure.message}`, failure.message)
-    if (failure instanceof failures.PaymentMethodNotAvailableFailure) {
-      const { paymentTypeNotAvailable: type } = failure
-      const error = `PaymentMethodNotAvailable EnumPaymentType.${type}`
-      return [new states.OrderCreationStatePaymentMethodNotAvailable(type), error]
-    }
-    if (failure instanceof failures.ZuviBlockFailure) {
-      const code = failure.message || 'zuvi-block'
-      return [new states.OrderCreationStateZuviBlock(code), `ZuviBlockError ${code}`]
-    }
-    if (failure instanceof failures.MerchantDoesntAcceptOrdersNowFailure) {
-      const error = `MerchantDoesntAcceptOrdersNowFailure ${failure.message}`
-      return [new states.OrderCreationStateMerchantNotAvailableNow(failure.errorCodes), error]
-    }
-    if (failure instanceof failures.V3PaymentCheckoutFailure)
-      return [new states.OrderCreationStatePaymentErrorV3(failure.title, failure.content)]
-    if (failure instanceof failures.ItemInsufficientStockFailure)
-      return [new states.OrderCreationStateitemInsufficientStock(failure.message)]
-    const [State, error] = plainRefusals.get(failure.constructor) ?? []
-    if (State) return [new State(), error]
-    return [new states.OrderCreationStateError(failure instanceof failures.CardErrorNotFundsFailure)]
-  }
-
-  /** The customer owes something. `message` is the amount that the refusal names, if it does. */
-  async #debtRefusal(error: string, message = '', dialog?: ErrorCodesModel): Promise<Refusal> {
-    const { failure, value: debt } = await this.debtInfo.getDebtInfo()
-    const amount = debt || (fromDynamicToDouble(message) ?? 0)
-    if (failure && !amount) return [new states.OrderCreationStateError(false)]
+  /** What the customer owes is worth asking for when it stands in the way. */
+  async #refusalOf(failure: failures.Failures): Promise<Refusal> {
+    const named = debtNamedBy(failure)
+    if (named === undefined) return new states.OrderCreationStateError(failure)
+    const { failure: isUnknown, value: debt } = await this.debtInfo.getDebtInfo()
+    const amount = debt || (fromDynamicToDouble(named) ?? 0)
+    if (isUnknown && !amount) return new states.OrderCreationStateError(new failures.ServerFailure())
     const isCorporate = isOrderPaidByCompany(this.cart.apisVersion)
-    return [new states.OrderCreationStateDebtError(amount, message || amount.toFixed(2), isCorporate, dialog), error]
+    return new states.OrderCreationStateDebtError(failure, amount, named || amount.toFixed(2), isCorporate)
   }
 }
 
-const plainRefusals = new Map<unknown, readonly [new () => states.OrderCreationState, error: string]>([
-  [
-    failures.CorporateDisableForCourierFailure,
-    [states.OrderCreationStateCorporateDisableForCourierError, 'CorporateDisableForCourierFailure '],
-  ],
-  [
-    failures.CorporateDisableForMarketplaceFailure,
-    [states.OrderCreationStateCorporateDisableForMarketplaceError, 'CorporateDisableForMarketplaceFailure '],
-  ],
-  [
-    failures.CorporateDisableWithAccountFailure,
-    [states.OrderCreationStateCorporateDisableWithAccountError, 'CorporateDisableWithAccountFailure '],
-  ],
-  [
-    failures.CorporateInsufficientBalanceFailure,
-    [states.OrderCreationStateCorporateInsufficientBalanceError, 'CorporateInsufficientBalanceFailure '],
-  ],
-  [failures.ItemDoesntExistFailure, [states.OrderCreationStateItemError, 'ItemDoesntExistFailure ']],
-  [failures.ItemOutOfStockFailure, [states.OrderCreationStateItemError, 'ItemOutOfStockFailure']],
-  [
-    failures.ItemCartNotFoundOnPayOrderFailure,
-    [states.OrderCreationStateItemCartNotFoundOnPayOrder, 'itemCartNotFoundOnPayOrderFailure'],
-  ],
-  [failures.ZuviOutOfCoverageFailure, [states.OrderCreationStateZuviOutOfCoverage, 'ZuviOutOfCoverageFailure ']],
-  [failures.StoreOutOfCoverageFailure, [states.OrderCreationStateMerchantCoverageError, 'StoreOutOfCoverageFailure ']],
-])
+/** Empty when a refusal is about a debt and does not say how much. */
+function debtNamedBy(failure: failures.Failures): string | undefined {
+  if (failure instanceof failures.UserInDebtFailure) return failure.message
+  if (!(failure instanceof failures.GenericErrorCodeFailure)) return undefined
+  const { errorCodesModel: dialog } = failure
+  const offersToPay = dialog.buttons?.some(({ type }) => type === ModalButtonType.payDebt)
+  return offersToPay ? (parserDebt(dialog)?.toFixed(2) ?? '') : undefined
+}
+
+/** How the analytics name a refusal: most by their class. */
+function nameOf(failure: failures.Failures): string {
+  const { name } = failure.constructor
+  if (failure instanceof failures.GenericErrorCodeFailure) return `genericErrorCode ${String(failure.errorCodesModel)}`
+  if (failure instanceof failures.UserInDebtFailure) return `DebtError ${failure.message}`
+  if (failure instanceof failures.ZuviBlockFailure) return `ZuviBlockError ${failure.message || 'zuvi-block'}`
+  if (failure instanceof failures.PaymentMethodNotAvailableFailure)
+    return `PaymentMethodNotAvailable EnumPaymentType.${failure.paymentTypeNotAvailable}`
+  if (failure instanceof failures.MerchantDoesntAcceptOrdersNowFailure) return `${name} ${failure.message}`
+  if (failure instanceof failures.ItemOutOfStockFailure) return name
+  if (failure instanceof failures.ItemCartNotFoundOnPayOrderFailure) return 'itemCartNotFoundOnPayOrderFailure'
+  return isRefusal(failure) && !unnamed.some((type) => failure instanceof type) ? `${name} ` : 'Error General'
+}
+
+const unnamed = [
+  failures.CardErrorNotFundsFailure,
+  failures.ItemInsufficientStockFailure,
+  failures.V3PaymentCheckoutFailure,
+]
 
 injector.registerLazySingleton(
   OrderCreationCubit,

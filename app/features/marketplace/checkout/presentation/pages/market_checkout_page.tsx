@@ -17,7 +17,7 @@ import { MessagePanel } from '@/app/shared/presentation/widgets/panels/message_p
 import { KeyboardDoneOption } from '@/app/shared/presentation/widgets/wrappers/keyboard_done_option'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
-import { tellFareRefusal } from '../../utils/tell_fare_refusal'
+import { tellFareRefusal } from '../../utils/refusals'
 import { MarketcheckoutfareCubit } from '../cubit/marketcheckoutfare_cubit'
 import { useCheckoutPlace } from '../use_checkout_place'
 import { MarketCheckoutCosts } from '../widgets/costs/market_checkout_costs'
@@ -53,7 +53,7 @@ export default function MarketCheckoutPage() {
     await fare.getMarketFare()
   })
   useEffect(() => void start(), [isSignedIn])
-  useCubitListener(MarketcheckoutfareCubit, (state) => void tellFareRefusal(state, merchant, accepted))
+  useCubitListener(MarketcheckoutfareCubit, (state) => tellFareRefusal(state, merchant, accepted))
 
   const signIn = () => loginBottomSheet({ isFromMarketCheckout: true })
   const readNotes = () => ({

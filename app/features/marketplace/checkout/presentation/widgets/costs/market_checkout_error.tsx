@@ -1,5 +1,11 @@
+import type { CompanyProblem } from '@/app/features/wallet/utils/paid_by_company'
 import { FailurePanel } from '@/app/shared/presentation/widgets/panels/failure_panel'
+import { utilGetSettingsMessage } from '@/app/utils/calls/util_settings_messages'
 import { utilOpenWhatsappChat } from '@/app/utils/support/util_open_whatsapp_chat'
+import {
+  getStringForMessageWithUserNameAndErrorCode,
+  getStringForMessageWithUserNameCorporate,
+} from '@/app/utils/support/util_whatsapp_messages'
 import styles from './market_checkout_error.module.css'
 
 interface MarketCheckoutErrorProps {
@@ -20,4 +26,25 @@ export function MarketCheckoutError({ message, linkedWords = 1, chatText, onRefr
     </button>
   )
   return <FailurePanel message={sentence} onRetry={onRefresh} />
+}
+
+interface KnownReasonProps {
+  onRefresh: () => void
+}
+
+export const CustomerIsBarred = ({ onRefresh }: KnownReasonProps) => (
+  <MarketCheckoutError
+    message={utilGetSettingsMessage('customer_is_blocked_text')}
+    linkedWords={2}
+    chatText=""
+    onRefresh={onRefresh}
+  />
+)
+
+export function CompanyDoesNotPay({ problem, onRefresh }: KnownReasonProps & { problem: CompanyProblem }) {
+  const errorCode = utilGetSettingsMessage(`whatsap_${problem}`)
+  const chatText = errorCode
+    ? getStringForMessageWithUserNameAndErrorCode(errorCode)
+    : getStringForMessageWithUserNameCorporate()
+  return <MarketCheckoutError message={utilGetSettingsMessage(problem)} chatText={chatText} onRefresh={onRefresh} />
 }

@@ -1,0 +1,70 @@
+import * as failures from '@/app/core/error/failures'
+import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
+import { companyProblems } from '@/app/features/wallet/utils/paid_by_company'
+import {
+  MarketcheckoutfareStateError,
+  type MarketcheckoutfareState,
+} from '../presentation/cubit/marketcheckoutfare_state'
+import { utilOrderWalletBottomSheet } from '../presentation/widgets/payment/wallet_bottom_sheet'
+import { showPaymentTypeWarningModal } from './show_payment_type_warning_modal'
+import { utilDynamicErrorModalHandler } from './util_dynamic_error_modal_handler'
+import {
+  UtilMarketCheckoutErrorHandler as tell,
+  type DeliveryPlace,
+  type Refused,
+} from './util_market_checkout_error_handler'
+
+type Tell = (refused: Refused, failure: never) => Promise<void> | void
+
+interface Refusal {
+  order: Tell
+  /** Without it, the costs say enough. */
+  fare?: Tell
+}
+
+const both = (tell: Tell): Refusal => ({ order: tell, fare: tell })
+
+const offerAnotherCard = ({ onCreateOrder }: Refused, { title, content }: Partial<failures.V3PaymentCheckoutFailure>) =>
+  utilOrderWalletBottomSheet({ title, content, onPay: () => onCreateOrder?.({ forceUpdate: false }) })
+
+/** What speaks against an order or its fare: each line says what customers are told, and where that leads them. */
+const refusals = new Map<unknown, Refusal>([
+  ...Array.from(companyProblems, ([type, problem]) => [type, both(() => tell.corporateError(problem))] as const),
+  [failures.GenericErrorCodeFailure, both(utilDynamicErrorModalHandler)],
+  [failures.ZuviBlockFailure, both(tell.siftError)],
+  [failures.ZuviOutOfCoverageFailure, { order: tell.zuviOutOfCoverage }],
+  [failures.StoreOutOfCoverageFailure, both(tell.merchantOutOfCoverage)],
+  [
+    failures.MerchantDoesntAcceptOrdersNowFailure,
+    { order: tell.merchantNotAcceptingOrdersNow, fare: (refused) => tell.merchantNotAcceptingOrdersNow(refused) },
+  ],
+  [failures.ItemInsufficientStockFailure, both(tell.itemInsufficientStock)],
+  [failures.ItemOutOfStockFailure, both(tell.itemDoesntExistErrorOrItemOutOfStockError)],
+  [
+    failures.ItemDoesntExistFailure,
+    { order: tell.itemDoesntExistErrorOrItemOutOfStockError, fare: tell.itemCartNotFoundFailure },
+  ],
+  [failures.ItemCartNotFoundOnPayOrderFailure, both(tell.itemCartNotFoundFailure)],
+  [failures.PaymentMethodNotAvailableFailure, { order: showPaymentTypeWarningModal }],
+  [failures.V3PaymentCheckoutFailure, { order: offerAnotherCard }],
+  [failures.CardErrorNotFundsFailure, { order: offerAnotherCard }],
+])
+
+/** Other failures, such as a lost answer, say nothing of whether there is an order. */
+export const isRefusal = (failure: failures.Failures) => refusals.has(failure.constructor)
+
+/** Says why there is no fare or no order, and leads on. Resolves once that stands. */
+export async function tellRefusal(of: keyof Refusal, failure: failures.Failures, refused: Refused): Promise<void> {
+  const refusal = refusals.get(failure.constructor) ?? { order: tell.orderUnknown }
+  await refusal[of]?.(refused, failure as never)
+}
+
+/** Says why there is no fare, and leads on: also back to the place where the order was to go before. */
+export function tellFareRefusal(
+  state: MarketcheckoutfareState,
+  merchant: MerchantModel | undefined,
+  accepted: DeliveryPlace,
+): void {
+  if (!(state instanceof MarketcheckoutfareStateError)) return
+  void tellRefusal('fare', state.failure, { merchant, formerPlace: state.isPlaceNew ? accepted : undefined })
+}
