@@ -6,12 +6,9 @@ import { ZuviRouter } from '@/app/core/routes/router'
 import { AppSettingsModel } from '@/app/features/global_settings/data/models/app_settings_model'
 import { GlobalSettingsCubit } from '@/app/features/global_settings/presentation/cubit/global_settings_cubit'
 import { openOutside } from '../navigation/open_outside'
+import { getStringForMessageWithUserName } from './support_greeting'
 import { utilOpenWhatsappChat } from './util_open_whatsapp_chat'
-import {
-  getMessageHelpPriceSmart,
-  getStringForMessageWithUserName,
-  getStringForMessageWithUserNameCorporate,
-} from './util_whatsapp_messages'
+import { getMessageHelpPriceSmart, getStringForMessageWithUserNameCorporate } from './util_whatsapp_messages'
 
 test('the chat opens in the app, else on the web, to the number that the backend names', async () => {
   const settings = new GlobalSettingsCubit({} as never)

@@ -1,61 +1,30 @@
-import { preferences } from '@/app/core/preferences/preferences'
+import { translate } from '@/app/core/localization/translate'
+import { introduce } from './support_greeting'
 
-// How chats with the support begin, so that customers only have to send them. Who has a name is introduced by it.
+// How chats with the support begin that are about something certain.
 
-function introduce(nameless: string, named: (name: string) => string): string {
-  const { userName } = preferences
-  return userName === 'anonymousUser' ? nameless : named(userName)
-}
+export const getStringForMessageWithUserNameAndErrorCode = (error: string): string =>
+  introduce(translate('chat_error', { error }), (name) => translate('chat_error_named', { name, error }))
 
-interface OrderInQuestion {
-  orderId?: string
-  /** The chat is with the courier of that order. */
-  fromOrder?: boolean
-}
-
-export function getStringForMessageWithUserName({ orderId, fromOrder = false }: OrderInQuestion = {}): string {
-  const matter = orderId === undefined ? '' : ` para solicitar asistencia de la orden ${orderId}`
-  return introduce(`¡Hola! quisiera comunicarme con ZUVI${matter}.`, (name) =>
-    matter && fromOrder
-      ? `¡Hola! Soy ${name} solicitando apoyo con la orden ${orderId}.`
-      : `¡Hola! Soy ${name} y quisiera comunicarme con ZUVI${matter}.`,
+export const getStringForMessageWithUserNameToPayZuviDebt = (corporateId: string): string =>
+  introduce(translate('chat_corporate_debt', { corporateId }), (name) =>
+    translate('chat_corporate_debt_named', { name, corporateId }),
   )
-}
 
-export function getStringForMessageWithUserNameAndErrorCode(errorCode: string): string {
-  const matter = `quisiera comunicarme con ZUVI para que me ayuden con el error *${errorCode}*.`
-  return introduce(`¡Hola! ${matter}`, (name) => `Hola, soy ${name} y ${matter}`)
-}
+export const getStringForMessageWithUserNameCorporate = (): string =>
+  introduce(translate('chat_corporate'), (name) => translate('chat_corporate_named', { name }))
 
-export function getStringForMessageWithUserNameToPayZuviDebt(corporateId: string): string {
-  const payment = `un pago pendiente asociado a la cuenta corporativa con el ${corporateId}`
-  const matter = `quisiera comunicarme con ZUVI para que me ayuden con ${payment}.`
-  return introduce(`Hola, ${matter}`, (name) => `Hola, soy ${name} y ${matter}`)
-}
+export const getStringForMessageWithUserNameForYappyOrder = (): string =>
+  introduce(translate('chat_yappy'), (name) => translate('chat_yappy_named', { name }))
 
-export function getStringForMessageWithUserNameCorporate(): string {
-  const matter = 'al parecer tengo un problema con mi cuenta corporativa.'
-  return introduce(`¡Hola!, ${matter}`, (name) => `¡Hola! Soy ${name}, ${matter}`)
-}
-
-export function getStringForMessageWithUserNameForYappyOrder(): string {
-  const matter = 'quisiera comunicarme con ZUVI para solicitar asistencia de una orden de pago de Yappy.'
-  return introduce(`¡Hola! ${matter}`, (name) => `¡Hola! Soy ${name} y ${matter}`)
-}
-
-export function getMessageYappyOrder(orderId: string): string {
-  const refund = `el reembolso de la orden ${orderId} pagada con Yappy`
-  const matter = `quisiera comunicarme con ZUVI para solicitar asistencia con ${refund}.`
-  return introduce(`¡Hola! ${matter}`, (name) => `¡Hola! Soy ${name} y ${matter}`)
-}
+export const getMessageYappyOrder = (orderId: string): string =>
+  introduce(translate('chat_yappy_refund', { orderId }), (name) =>
+    translate('chat_yappy_refund_named', { name, orderId }),
+  )
 
 /** The action is what the customer wants to do with a membership, such as "renovar". */
-export function getMessageHelpPriceSmart(action: string): string {
-  const matter = `olicito apoyo para ${action} una membresía`
-  return introduce(`S${matter}`, (name) => `Soy ${name} y s${matter}.`)
-}
+export const getMessageHelpPriceSmart = (action: string): string =>
+  introduce(translate('chat_membership', { action }), (name) => translate('chat_membership_named', { name, action }))
 
-export function getStringForMessageToDeleteUser(): string {
-  const matter = 'quisiera comunicarme con ZUVI para solicitar asistencia con el proceso de eliminación de mi cuenta.'
-  return introduce(`¡Hola! ${matter}`, (name) => `¡Hola! mi nombre es ${name} y ${matter}`)
-}
+export const getStringForMessageToDeleteUser = (): string =>
+  introduce(translate('chat_delete_user'), (name) => translate('chat_delete_user_named', { name }))

@@ -1,8 +1,9 @@
+import { translate } from '@/app/core/localization/translate'
 import type { CustomerAddress } from '../data/models/customer_address'
 
 const commonAliases = new Map([
-  ['home', 'Casa'],
-  ['work', 'Trabajo'],
+  ['home', translate('favorites_locations_home')],
+  ['work', translate('favorites_locations_work')],
 ])
 
 /** The name of a saved address; the two that everybody has are stored in English. */

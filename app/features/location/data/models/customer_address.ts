@@ -1,3 +1,4 @@
+import { translate } from '@/app/core/localization/translate'
 import { model } from '@/app/core/model/model'
 import { dateTime, listOf, memberOf, number, optional, text, withDefault } from '@/app/core/model/readers'
 import { EnumFavoriteLocationType } from '@/app/features/profile/enums/enum_favorite_location_type'
@@ -5,7 +6,12 @@ import type { FavoriteLocationFields } from './favorite_location_model'
 import { ZuviLatLng } from './zuvi_lat_lng'
 
 const { home, work, recent, other } = EnumFavoriteLocationType
-const aliases = { [home]: 'Casa', [work]: 'Trabajo', [recent]: 'Reciente', [other]: 'Otro' }
+const aliases = {
+  [home]: translate('favorites_locations_home'),
+  [work]: translate('favorites_locations_work'),
+  [recent]: translate('favorites_locations_recent'),
+  [other]: translate('favorites_locations_otros'),
+}
 
 const typeOf = memberOf(EnumFavoriteLocationType, other)
 

@@ -18,11 +18,9 @@ import { SharedHeaderWhite } from '@/app/shared/presentation/widgets/header/shar
 import { SharedInternetMessageProvider } from '@/app/shared/presentation/widgets/internet/shared_internet_message_provider'
 import { useResumed } from '@/app/utils/hooks/use_resumed'
 import { isOrderInSight, locationOfOrder } from '@/app/utils/navigation/util_notification_navegation_to_order'
+import { getStringForMessageWithUserName } from '@/app/utils/support/support_greeting'
 import { utilOpenWhatsappChat } from '@/app/utils/support/util_open_whatsapp_chat'
-import {
-  getStringForMessageWithUserName,
-  getStringForMessageWithUserNameForYappyOrder,
-} from '@/app/utils/support/util_whatsapp_messages'
+import { getStringForMessageWithUserNameForYappyOrder } from '@/app/utils/support/util_whatsapp_messages'
 import { MarketOrderModel } from '../../data/models/market_order_model'
 import { EnumOrderStatus } from '../../enums/enum_order_status'
 import { EnumOrderType } from '../../enums/enum_order_type'
