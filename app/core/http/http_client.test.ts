@@ -2,8 +2,13 @@ import { createServer, type RequestListener } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest'
 import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
+import { device } from '@/app/core/device/device'
+import { injector } from '@/app/core/DI/service_locator'
 import { preferences } from '@/app/core/preferences/preferences'
 import { UserLocalSource } from '@/app/core/session/user_local_source'
+import { AppLockedCubit } from '@/app/features/app_lock/presentation/cubit/app_locked_cubit'
+import { AppLockedStateLocked } from '@/app/features/app_lock/presentation/cubit/app_locked_state'
+import { setupDependencies } from '@/app/setup_dependencies'
 import { HttpClient, HttpRequestError, type HttpRequest } from './http_client'
 import { AppLockInterceptor } from './interceptors/app_lock_interceptor'
 import { PageInterceptor } from './interceptors/page_interceptor'
@@ -210,6 +215,21 @@ test('every attempt is measured by itself, and a measurement that fails disturbs
 
   start.mockRejectedValue(new Error())
   expect(await client.send({ url: `${url}/?a=b` })).toMatchObject({ status: 200 })
+})
+
+test.each([
+  [503, ''],
+  [200, '<html>'],
+])('the measurement of an answer %i "%s" that says the service is down ends once', async (status, body) => {
+  const url = await serve(
+    (_, response) => void response.writeHead(status, { 'Customer-Down': 'application-market' }).end(body),
+  )
+  setupDependencies()
+  const stop = vi.fn(async () => {})
+  vi.spyOn(device.traces, 'start').mockResolvedValue({ stop })
+  await expect(injector.get(HttpClient).send({ url })).rejects.toThrow(HttpRequestError)
+  expect(stop).toHaveBeenCalledOnce()
+  expect(injector.get(AppLockedCubit).state).toBeInstanceOf(AppLockedStateLocked)
 })
 
 test('a form travels in parts, whatever type the other requests have', async () => {

@@ -67,13 +67,16 @@ function filled(parameters: EventParameters): Record<string, string | number> {
 }
 
 const longestName = 100
+/** Every order and every shop would have a name of its own. */
+const ids = /\/(?!v\d\/)[^/]*\d[^/]*/g
 
 export class AndroidTraces implements Traces {
   /** The phone measures one of a name at a time. */
   readonly #running = new Set<string>()
 
   async start(url: string, method: string): Promise<Trace> {
-    const traceName = `${method} ${new URL(url, location.href).pathname}`.slice(0, longestName)
+    const pattern = new URL(url, location.href).pathname.replace(ids, '/:id')
+    const traceName = `${method} ${pattern}`.slice(0, longestName)
     if (this.#running.has(traceName)) return { stop: async () => {} }
     this.#running.add(traceName)
     await tell(performance.startTrace({ traceName }))

@@ -24,10 +24,9 @@ export class PerfomanceInterceptor implements Interceptor {
   }
 
   async #stop(request: HttpRequest, outcome: Parameters<Trace['stop']>[0]): Promise<void> {
-    await this.#running
-      .get(request)
-      ?.stop(outcome)
-      .catch(() => {})
+    const trace = this.#running.get(request)
+    this.#running.delete(request)
+    await trace?.stop(outcome).catch(() => {})
   }
 }
 
