@@ -69,6 +69,14 @@ test('requests refused together go through after one refresh, which the app shar
   expect(preferences).toMatchObject({ token: 'new', refreshToken: 'next', isLogged: true })
 })
 
+test('a customer with an odd record keeps the new tokens all the same', async () => {
+  const session =
+    '{"data":{"jw_token":{"jwt":"new","refresh_token":"next"},"customer_user":{"_id":"ana","phone":null}}}'
+  const { send, preferences } = await signIn({ [refreshPath]: (_, response) => void response.end(session) })
+  await send()
+  expect(preferences.refreshToken).toBe('next')
+})
+
 test('requests refused again after the refresh fail instead of waiting for ever', async () => {
   const { send, countOf } = await signIn({ '/x': (_, response) => void response.writeHead(401).end() })
   const attempts = await Promise.allSettled([send(), send()])

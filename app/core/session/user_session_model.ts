@@ -10,7 +10,10 @@ export class TokenModel extends model({
   refreshToken: ['refresh_token', token, 'secret'],
 }) {}
 
-/** What signing in and refreshing the token give. */
+/** What refreshing the token gives. The customer stands there, too, and may be odd: that must not cost the tokens. */
+export class RenewedSessionModel extends model({ jwToken: ['jw_token', optional(TokenModel)] }) {}
+
+/** What signing in gives. */
 export class UserSessionModel extends model({
   jwToken: ['jw_token', optional(TokenModel)],
   customerUser: ['customer_user', optional(CustomerUserModel)],

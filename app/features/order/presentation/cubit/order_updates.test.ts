@@ -80,6 +80,13 @@ test.each([false, true])(
   },
 )
 
+test('news with an odd notice bring their order all the same', async () => {
+  const { socket, show } = create()
+  await socket.onNotification({ message: { order: jsonOf('accepted'), notification: 'Tu orden' } })
+  expect(socket.state?.orderStatus).toBe('accepted')
+  expect(show).not.toHaveBeenCalled()
+})
+
 test('a push message is out of date once a later one about the same order has come', async () => {
   const { repository, push } = create({ isPushAllowed: true })
   const [first, second] = [late<ReturnType<typeof orderOf>>(), late<ReturnType<typeof orderOf>>()]

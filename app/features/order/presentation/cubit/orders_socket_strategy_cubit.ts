@@ -1,6 +1,6 @@
 import { injector } from '@/app/core/DI/service_locator'
 import { model } from '@/app/core/model/model'
-import { optional, text, withDefault } from '@/app/core/model/readers'
+import { optional, readable, text, withDefault } from '@/app/core/model/readers'
 import { utilShowCustomNotification } from '@/app/shared/presentation/widgets/notices/util_show_custom_notification'
 import { getOrderFromJson, type OrderModel } from '../../data/models/order_model'
 import { IOrdersRepository } from '../../data/repositories/orders_repository'
@@ -15,7 +15,7 @@ class Notice extends model({
 
 class OrderNews extends model({
   order: ['order', getOrderFromJson],
-  notification: ['notification', optional(Notice)],
+  notification: ['notification', optional(readable(Notice))],
 }) {}
 
 class SocketMessage extends model({ message: ['message', OrderNews] }) {}
