@@ -6,46 +6,23 @@ import type { OrderModel } from '../../data/models/order_model'
 import { IOrdersRepository } from '../../data/repositories/orders_repository'
 import { EnumOrderStatus } from '../../enums/enum_order_status'
 import { EnumOrderType } from '../../enums/enum_order_type'
-import { OrderStateError, OrderStateInitial, OrderStateLoaded, OrderStateLoading, type OrderState } from './order_state'
+import { newerThanState } from '../../utils/newer_than_state'
+import { OrderState, type KnownOrder } from './order_state'
 import { OrderUpdates } from './order_updates'
 
-/** What is known of an order before it has loaded. */
-export interface KnownOrder {
-  readonly orderId: string
-  readonly currentState?: EnumOrderStatus
-  readonly orderType?: EnumOrderType
-  readonly orderNumber?: string
-  readonly apiVersion?: EnumApisVersion
-}
-
-/** The order of the page that is open. Once there is one, it stays until a newer state of it comes. */
+/** The order of the page that is open. */
 export class OrderCubit extends Cubit<OrderState> {
-  order: OrderModel | undefined
-  #known: KnownOrder = { orderId: '' }
   #stopUpdates = () => {}
 
   constructor(
     private readonly repository: IOrdersRepository,
     private readonly updates: OrderUpdates,
   ) {
-    super(new OrderStateInitial())
-  }
-
-  get status(): EnumOrderStatus {
-    return this.order?.orderStatus ?? this.#known.currentState ?? EnumOrderStatus.accepted
-  }
-
-  get type(): EnumOrderType {
-    return this.order?.type ?? this.#known.orderType ?? EnumOrderType.merchant
-  }
-
-  /** The number that customers read. */
-  get orderNumber(): string | undefined {
-    return this.order?.orderId ?? this.#known.orderNumber
+    super(new OrderState({ known: { orderId: '' }, hasFailed: false }))
   }
 
   initialize(known: KnownOrder): void {
-    this.#known = known
+    this.#change({ known })
     this.#stopUpdates = this.updates.follow(
       (order) => this.#hearOf(order),
       () => this.getOrder({ executeLoading: false }),
@@ -54,39 +31,36 @@ export class OrderCubit extends Cubit<OrderState> {
   }
 
   async getOrder({ executeLoading = true } = {}): Promise<void> {
-    if (executeLoading && !this.order) this.emit(new OrderStateLoading())
+    if (executeLoading) this.#change({ hasFailed: false })
     const order = await this.#fetch()
     if (order) this.updateOrder(order)
-    else if (!this.order) this.emit(new OrderStateError())
+    else if (!this.state.order) this.#change({ hasFailed: true })
   }
 
   updateOrder(order: OrderModel): void {
-    this.order = order
-    this.emit(new OrderStateLoaded(order))
+    this.#change({ order, hasFailed: false })
   }
 
-  /** What was asked for before the latest change may be older than that. */
-  readonly #fetch = shareRunning(async (): Promise<OrderModel | undefined> => {
-    const { orderId, apiVersion = EnumApisVersion.v2 } = this.#known
-    for (;;) {
-      const held = this.order
-      const { value } = await this.repository.getOrder(orderId, apiVersion)
-      if (held === this.order || this.isClosed) return value
-    }
+  readonly #fetch = shareRunning(() => {
+    const { orderId, apiVersion = EnumApisVersion.v2 } = this.state.known
+    return newerThanState(this, () => this.repository.getOrder(orderId, apiVersion))
   })
 
   #hearOf(order: OrderModel): void {
-    if (order.id !== this.#known.orderId) return
-    const isNews = this.order !== undefined && this.order.orderStatus !== order.orderStatus
+    const held = this.state.order
+    if (order.id !== this.state.known.orderId) return
     this.updateOrder(order)
     // The news that a courier has taken over don't tell who it is.
     const takeover = order.type === EnumOrderType.courier ? EnumOrderStatus.assigned : EnumOrderStatus.dispatched
-    if (isNews && order.orderStatus === takeover) void this.getOrder()
+    if (held && held.orderStatus !== order.orderStatus && order.orderStatus === takeover) void this.getOrder()
+  }
+
+  #change(changes: Partial<OrderState>): void {
+    this.emit(this.state.copyWith(changes))
   }
 
   override forgetCustomer(): void {
-    this.order = undefined
-    this.emit(new OrderStateError())
+    this.#change({ order: undefined, hasFailed: true })
   }
 
   override close(): void {

@@ -4,7 +4,6 @@ import { OrderHistoryFilter } from '../../data/models/order_history_filter'
 import { getOrderFromJson, type OrderModel } from '../../data/models/order_model'
 import type { IOrdersRepository } from '../../data/repositories/orders_repository'
 import { OrderHistoryCubit } from './order_history_cubit'
-import { OrderHistoryStateError, OrderHistoryStateLoaded } from './order_history_state'
 import type { OrderUpdates } from './order_updates'
 
 const orderOf = (_id: string, order_status: string, external_order_id: unknown = _id) =>
@@ -25,9 +24,8 @@ function create(inProgress: Page[], past: Page[]) {
   )
   const [hear, refresh] = follow.mock.lastCall!
   const shown = () => {
-    const { state } = cubit
-    if (!(state instanceof OrderHistoryStateLoaded)) return state.constructor.name
-    return [state.inProgress, state.past].map((orders) => orders.map(({ id }) => id).join(' '))
+    const { inProgress, past } = cubit.state
+    return [inProgress, past].map((orders) => orders.map(({ id }) => id).join(' '))
   }
   return { cubit, getOrder, getOrders, hear, refresh, shown }
 }
@@ -63,7 +61,7 @@ test('a page that fails takes nothing away and is asked for again; a failed star
   expect(shown()).toEqual(['', 'a b'])
   past.length = 0
   await cubit.getFirstOrders()
-  expect(cubit.state).toBeInstanceOf(OrderHistoryStateError)
+  expect(cubit.state.status).toBe('failed')
 })
 
 test('what was asked for with other filters does not count, and a new list waits for none of it', async () => {

@@ -6,13 +6,8 @@ import type { OrderModel } from '../../data/models/order_model'
 import { IOrdersRepository } from '../../data/repositories/orders_repository'
 import { statusesInProgress, type OrdersPage } from '../../data/sources/orders_remote_source'
 import { finalStatuses } from '../../enums/enum_order_status'
-import {
-  OrderHistoryStateError,
-  OrderHistoryStateLoaded,
-  OrderHistoryStateLoading,
-  type HistoryPart,
-  type OrderHistoryState,
-} from './order_history_state'
+import { newerThanState } from '../../utils/newer_than_state'
+import { OrderHistoryState, type HistoryPart } from './order_history_state'
 import { OrderUpdates } from './order_updates'
 
 const size = 10
@@ -20,68 +15,55 @@ const statusesOf = { inProgress: statusesInProgress, past: finalStatuses }
 
 /** Every order of the customer, as far as the list has been scrolled. */
 export class OrderHistoryCubit extends Cubit<OrderHistoryState> {
-  filter = OrderHistoryFilter.none
-  /** Stands for the present list. What was asked for an earlier one is out of date. */
-  #list = {}
-  #growingList: object | undefined
+  /** Whether the next page of the present list is on its way. */
+  #isGrowing = () => false
   readonly #stopUpdates: () => void
 
   constructor(
     private readonly repository: IOrdersRepository,
     updates: OrderUpdates,
   ) {
-    super(new OrderHistoryStateLoading())
+    super(OrderHistoryState.loading(OrderHistoryFilter.none))
     this.#stopUpdates = updates.follow(
-      (order) => this.#change((state) => state.withOrder(order)),
+      (order) => this.emit(this.state.withOrder(order)),
       () => this.#refreshOrdersInProgress(),
     )
   }
 
-  async getFirstOrders(filter = this.filter): Promise<void> {
-    this.filter = filter
-    const list = (this.#list = {})
-    this.emit(new OrderHistoryStateLoading())
-    const [inProgress, past] = await Promise.all([this.#getPage('inProgress', 1), this.#getPage('past', 1)])
-    if (list !== this.#list) return
-    if (!inProgress || !past) return this.emit(new OrderHistoryStateError())
-    this.emit(new OrderHistoryStateLoaded().withPage('inProgress', inProgress).withPage('past', past))
+  async getFirstOrders(filter = this.state.filter): Promise<void> {
+    const isNewest = this.newest()
+    this.emit(OrderHistoryState.loading(filter))
+    const [inProgress, past] = await Promise.all([this.#getPage('inProgress'), this.#getPage('past')])
+    if (!isNewest()) return
+    if (!inProgress || !past) return this.emit(this.state.copyWith({ status: 'failed' }))
+    this.emit(this.state.withPage('inProgress', inProgress).withPage('past', past))
   }
 
   /** Without an answer the list stays as it is, and whoever scrolls on asks again. */
   async getNextOrders(): Promise<void> {
-    const part = this.state instanceof OrderHistoryStateLoaded && this.state.growingPart
-    const list = this.#list
-    if (!part || this.#growingList === list) return
-    this.#growingList = list
-    const page = await this.#getPage(part, this.state.nextPage[part]!)
-    if (list !== this.#list) return
-    this.#growingList = undefined
-    if (page) this.#change((state) => state.withPage(part, page))
+    const { status, growingPart } = this.state
+    if (status !== 'loaded' || !growingPart || this.#isGrowing()) return
+    const isNewest = (this.#isGrowing = this.newest())
+    const page = await this.#getPage(growingPart)
+    if (!isNewest()) return
+    this.#isGrowing = () => false
+    if (page) this.emit(this.state.withPage(growingPart, page))
   }
 
   /** Shows what has become of an order on its page. */
   async refreshOrder({ id, metadata }: OrderModel): Promise<void> {
-    for (;;) {
-      const held = this.state
-      const { value } = await this.repository.getOrder(id, UtilApiVersion.versionOf({ metadata }))
-      if (held !== this.state) continue
-      if (value) this.#change((state) => state.withOrder(value))
-      return
-    }
+    const order = await newerThanState(this, () => this.repository.getOrder(id, UtilApiVersion.versionOf({ metadata })))
+    if (order) this.emit(this.state.withOrder(order))
   }
 
   async #refreshOrdersInProgress(): Promise<void> {
-    if (!(this.state instanceof OrderHistoryStateLoaded)) return
     for (const order of this.state.inProgress) await this.refreshOrder(order)
   }
 
-  async #getPage(part: HistoryPart, pageIndex: number): Promise<OrdersPage | undefined> {
-    const query = { statuses: statusesOf[part], pageIndex, size, filter: this.filter }
+  async #getPage(part: HistoryPart): Promise<OrdersPage | undefined> {
+    const { filter, nextPage } = this.state
+    const query = { statuses: statusesOf[part], pageIndex: nextPage[part]!, size, filter }
     return (await this.repository.getOrders(query)).value
-  }
-
-  #change(change: (state: OrderHistoryStateLoaded) => OrderHistoryState): void {
-    if (this.state instanceof OrderHistoryStateLoaded) this.emit(change(this.state))
   }
 
   override close(): void {

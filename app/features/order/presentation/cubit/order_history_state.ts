@@ -1,19 +1,28 @@
+import { record } from '@/app/core/model/value'
+import type { OrderHistoryFilter } from '../../data/models/order_history_filter'
 import type { OrderModel } from '../../data/models/order_model'
 import type { OrdersPage } from '../../data/sources/orders_remote_source'
 import { isOrderInACompletedState } from '../../enums/enum_order_status'
 
-export class OrderHistoryStateLoading {}
-export class OrderHistoryStateError {}
-
 /** The two lists of the history, which are loaded page by page. */
 export type HistoryPart = 'inProgress' | 'past'
 
-export class OrderHistoryStateLoaded {
-  constructor(
-    private readonly lists: Readonly<Record<HistoryPart, readonly OrderModel[]>> = { inProgress: [], past: [] },
-    /** Of each list, as long as it has not ended. */
-    readonly nextPage: Readonly<Record<HistoryPart, number | undefined>> = { inProgress: 1, past: 1 },
-  ) {}
+interface Fields {
+  status: 'loading' | 'loaded' | 'failed'
+  filter: OrderHistoryFilter
+  lists: Readonly<Record<HistoryPart, readonly OrderModel[]>>
+  /** Of each list, as long as it has not ended. */
+  nextPage: Readonly<Record<HistoryPart, number | undefined>>
+}
+
+export class OrderHistoryState extends record<Fields>() {
+  static loading(filter: OrderHistoryFilter): OrderHistoryState {
+    const [lists, nextPage] = [
+      { inProgress: [], past: [] },
+      { inProgress: 1, past: 1 },
+    ]
+    return new OrderHistoryState({ status: 'loading', filter, lists, nextPage })
+  }
 
   get inProgress(): readonly OrderModel[] {
     return this.lists.inProgress
@@ -30,18 +39,19 @@ export class OrderHistoryStateLoaded {
   }
 
   /** An order that has moved from one page or list to the next meanwhile stays where it came first. */
-  withPage(part: HistoryPart, { orders, isLast }: OrdersPage): OrderHistoryStateLoaded {
+  withPage(part: HistoryPart, { orders, isLast }: OrdersPage): OrderHistoryState {
     const listed = Object.values(this.lists).flat()
     const added = orders.filter((order) => !listed.some((other) => isSame(order, other)))
     const next = isLast ? undefined : this.nextPage[part]! + 1
-    return new OrderHistoryStateLoaded(
-      { ...this.lists, [part]: [...this.lists[part], ...added] },
-      { ...this.nextPage, [part]: next },
-    )
+    return (this as OrderHistoryState).copyWith({
+      status: 'loaded',
+      lists: { ...this.lists, [part]: [...this.lists[part], ...added] },
+      nextPage: { ...this.nextPage, [part]: next },
+    })
   }
 
   /** With a newer state of an order. One that has ended is the latest of the past. */
-  withOrder(order: OrderModel): OrderHistoryStateLoaded {
+  withOrder(order: OrderModel): OrderHistoryState {
     const { inProgress, past } = this.lists
     const put = (orders: readonly OrderModel[]) => orders.map((other) => (other.id === order.id ? order : other))
     const others = inProgress.filter(({ id }) => id !== order.id)
@@ -49,11 +59,9 @@ export class OrderHistoryStateLoaded {
     const lists = hasEnded
       ? { inProgress: others, past: [order, ...past] }
       : { inProgress: put(inProgress), past: put(past) }
-    return new OrderHistoryStateLoaded(lists, this.nextPage)
+    return (this as OrderHistoryState).copyWith({ lists })
   }
 }
-
-export type OrderHistoryState = OrderHistoryStateLoading | OrderHistoryStateError | OrderHistoryStateLoaded
 
 /** A missing number reads as "null". */
 function isSame(a: OrderModel, b: OrderModel): boolean {

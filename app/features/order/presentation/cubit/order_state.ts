@@ -1,10 +1,38 @@
+import { record } from '@/app/core/model/value'
+import type { EnumApisVersion } from '@/app/utils/calls/util_api_version'
 import type { OrderModel } from '../../data/models/order_model'
+import { EnumOrderStatus } from '../../enums/enum_order_status'
+import { EnumOrderType } from '../../enums/enum_order_type'
 
-export class OrderStateInitial {}
-export class OrderStateLoading {}
-export class OrderStateError {}
-export class OrderStateLoaded {
-  constructor(readonly order: OrderModel) {}
+/** What is known of an order before it has loaded. */
+export interface KnownOrder {
+  readonly orderId: string
+  readonly currentState?: EnumOrderStatus
+  readonly orderType?: EnumOrderType
+  readonly orderNumber?: string
+  readonly apiVersion?: EnumApisVersion
 }
 
-export type OrderState = OrderStateInitial | OrderStateLoading | OrderStateError | OrderStateLoaded
+interface Fields {
+  known: KnownOrder
+  /** Once there is one, it stays until a newer state of it comes. */
+  order?: OrderModel
+  /** There is none, and none is on its way. */
+  hasFailed: boolean
+}
+
+export class OrderState extends record<Fields>() {
+  get status(): EnumOrderStatus {
+    return this.order?.orderStatus ?? this.known.currentState ?? EnumOrderStatus.accepted
+  }
+
+  get type(): EnumOrderType {
+    return this.order?.type ?? this.known.orderType ?? EnumOrderType.merchant
+  }
+
+  /** The one that customers read. An order without a number travels as "null". */
+  get orderNumber(): string | undefined {
+    const number = this.order?.orderId ?? this.known.orderNumber
+    return number === 'null' ? undefined : number
+  }
+}

@@ -1,11 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest'
+import { forgetCustomer } from '@/app/core/cubit/cubit'
 import { device } from '@/app/core/device/device'
 import { preferences } from '@/app/core/preferences/preferences'
 import * as notices from '@/app/shared/presentation/widgets/notices/util_show_custom_notification'
 import { getOrderFromJson } from '../../data/models/order_model'
 import type { IOrdersRepository } from '../../data/repositories/orders_repository'
 import { OrderCubit } from './order_cubit'
-import { OrderStateError, OrderStateLoaded, OrderStateLoading } from './order_state'
 import { OrderUpdates } from './order_updates'
 import { OrdersInProgressCubit } from './orders_in_progress_cubit'
 import { OrdersNotificationStrategyCubit } from './orders_notification_strategy_cubit'
@@ -135,6 +135,9 @@ test('the list of orders under way takes over what is new, and asks anew once on
   await refreshed
   expect(statuses()).toEqual([])
 
+  cubit.handleOrderChange(orderOf('new'))
+  forgetCustomer()
+  expect(statuses()).toEqual([])
   await preferences.clearUserSesion()
   repository.getOrdersInProgress.mockClear()
   await cubit.getOrders()
@@ -144,12 +147,12 @@ test('the list of orders under way takes over what is new, and asks anew once on
 test('the order of a page never falls back, neither to an older state nor to a placeholder', async () => {
   const { repository, socket, updates } = create()
   const cubit = new OrderCubit(repository, updates)
-  const states: unknown[] = []
-  cubit.listen((state) => states.push(state))
+  const shown: unknown[] = []
+  cubit.listen(({ order, hasFailed }) => shown.push(order?.orderStatus ?? hasFailed))
   cubit.initialize({ orderId: 'a', orderNumber: '48176' })
-  expect(cubit.orderNumber).toBe('48176')
+  expect(cubit.state.orderNumber).toBe('48176')
   await vi.advanceTimersByTimeAsync(0)
-  expect(states).toEqual([new OrderStateLoading(), new OrderStateLoaded(orderOf('accepted'))])
+  expect(shown).toEqual([false, 'accepted'])
 
   const asked = late<ReturnType<typeof orderOf>>()
   repository.getOrder
@@ -159,14 +162,14 @@ test('the order of a page never falls back, neither to an older state nor to a p
   await socket.onNotification(newsOf(jsonOf('dispatched')))
   await socket.onNotification(newsOf(jsonOf('new', { _id: 'other' })))
   await vi.advanceTimersByTimeAsync(0)
-  expect(cubit.status).toBe('dispatched')
+  expect(cubit.state.status).toBe('dispatched')
   asked.answer(orderOf('accepted'))
   await refreshed
-  expect(cubit.order).toMatchObject({ orderStatus: 'dispatched', phone: '5' })
+  expect(cubit.state.order).toMatchObject({ orderStatus: 'dispatched', phone: '5' })
 
   repository.getOrder.mockResolvedValue({ value: undefined })
   await cubit.getOrder()
-  expect(cubit.state).toBeInstanceOf(OrderStateLoaded)
+  expect(cubit.state.status).toBe('dispatched')
   cubit.close()
   repository.getOrder.mockClear()
   await vi.advanceTimersByTimeAsync(60_000)
@@ -179,8 +182,8 @@ test('an order that does not exist leads to the error, not to a placeholder for 
   const cubit = new OrderCubit(repository, updates)
   cubit.initialize({ orderId: 'a' })
   await vi.advanceTimersByTimeAsync(0)
-  expect(cubit.state).toBeInstanceOf(OrderStateError)
+  expect(cubit.state.hasFailed).toBe(true)
   repository.getOrder.mockResolvedValue({ value: orderOf('accepted') })
   await vi.advanceTimersByTimeAsync(30_000)
-  expect(cubit.state).toBeInstanceOf(OrderStateLoaded)
+  expect(cubit.state.status).toBe('accepted')
 })

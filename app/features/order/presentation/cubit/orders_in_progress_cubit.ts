@@ -5,6 +5,7 @@ import { shareRunning } from '@/app/utils/calls/share_running'
 import type { OrderModel } from '../../data/models/order_model'
 import { IOrdersRepository } from '../../data/repositories/orders_repository'
 import { isOrderInACompletedState } from '../../enums/enum_order_status'
+import { newerThanState } from '../../utils/newer_than_state'
 import { OrderUpdates } from './order_updates'
 
 /** The orders of the customer that are under way. */
@@ -21,14 +22,10 @@ export class OrdersInProgressCubit extends Cubit<readonly OrderModel[]> {
   }
 
   readonly getOrders = shareRunning(async (): Promise<void> => {
-    while (preferences.isLogged) {
-      const held = this.state
-      const { value } = await this.repository.getOrdersInProgress()
-      // What was asked for before the latest news may be older than those.
-      if (held !== this.state) continue
-      if (value) this.emit(value)
-      return
-    }
+    const orders = await newerThanState(this, async () =>
+      preferences.isLogged ? this.repository.getOrdersInProgress() : { value: undefined },
+    )
+    if (orders) this.emit(orders)
   })
 
   /** Puts an order in its place, or a new one before all others. */

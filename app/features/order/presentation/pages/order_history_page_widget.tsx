@@ -14,7 +14,6 @@ import type { OrderModel } from '../../data/models/order_model'
 import { MarketOrderPageComeFromEnum } from '../../enums/market_order_page_come_from_enum'
 import { openOrder } from '../../utils/open_order'
 import { OrderHistoryCubit } from '../cubit/order_history_cubit'
-import { OrderHistoryStateError, OrderHistoryStateLoaded } from '../cubit/order_history_state'
 import { OrderHistoryCard } from '../widgets/history/order_history_card'
 import { showOrderHistoryFilterModal } from '../widgets/history/order_history_filter_modal'
 import { OrderHistoryShimmer } from '../widgets/history/order_history_shimmer'
@@ -40,7 +39,7 @@ export default function OrderHistoryPageWidget() {
 function OrderHistory() {
   const history = useCubit(OrderHistoryCubit)
   const state = useCubitState(OrderHistoryCubit)
-  if (state instanceof OrderHistoryStateError) {
+  if (state.status === 'failed') {
     return (
       <>
         <div className={styles.top}>
@@ -50,9 +49,9 @@ function OrderHistory() {
       </>
     )
   }
-  if (!(state instanceof OrderHistoryStateLoaded)) return <OrderHistoryShimmer />
-  if (state.inProgress.length + state.past.length > 0) return <OrderHistoryProgressList state={state} />
-  if (history.filter.equals(OrderHistoryFilter.none)) {
+  if (state.status === 'loading') return <OrderHistoryShimmer />
+  if (state.inProgress.length + state.past.length > 0) return <OrderHistoryProgressList />
+  if (state.filter.equals(OrderHistoryFilter.none)) {
     return <MessagePanel message={translate('order_history_empty_text')} />
   }
   return (
@@ -72,10 +71,10 @@ function OrderHistory() {
 /** After how much scrolling the filters have come back into sight, in px. */
 const slide = 80
 
-function OrderHistoryProgressList({ state }: { state: OrderHistoryStateLoaded }) {
+function OrderHistoryProgressList() {
   const history = useCubit(OrderHistoryCubit)
   const filters = useRef<HTMLDivElement>(null)
-  const { inProgress, past, growingPart } = state
+  const { inProgress, past, growingPart } = useCubitState(OrderHistoryCubit)
   const rows = [
     ...(inProgress.length > 0 ? [translate('orders_progress'), ...inProgress] : []),
     ...(past.length > 0 ? [translate('previous_orders'), ...past] : []),

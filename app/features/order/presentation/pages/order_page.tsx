@@ -22,12 +22,13 @@ import { getStringForMessageWithUserName } from '@/app/utils/support/support_gre
 import { utilOpenWhatsappChat } from '@/app/utils/support/util_open_whatsapp_chat'
 import { getStringForMessageWithUserNameForYappyOrder } from '@/app/utils/support/util_whatsapp_messages'
 import { MarketOrderModel } from '../../data/models/market_order_model'
+import type { OrderModel } from '../../data/models/order_model'
 import { EnumOrderStatus } from '../../enums/enum_order_status'
 import { EnumOrderType } from '../../enums/enum_order_type'
 import { MarketOrderPageComeFromEnum } from '../../enums/market_order_page_come_from_enum'
 import { utilOrderWasCreatedWithYappy } from '../../utils/util_order_payment'
-import { OrderCubit, type KnownOrder } from '../cubit/order_cubit'
-import { OrderStateError, OrderStateLoaded } from '../cubit/order_state'
+import { OrderCubit } from '../cubit/order_cubit'
+import type { KnownOrder, OrderState } from '../cubit/order_state'
 import { OrderPageLoadingState } from '../widgets/loading/order_page_loading_state'
 import { MarketOrderStateToShow } from '../widgets/market_order_state_to_show'
 import { OrderPageErrorState } from '../widgets/order_page_error_state'
@@ -75,7 +76,7 @@ function OrderContent({ id, comesFrom, returnWhenPaid }: Omit<OrderPageProps, 'k
   const comesFromList = comesFrom === MarketOrderPageComeFromEnum.profile
   const goBack = () => {
     maps.hideMap()
-    if (returnWhenPaid && cubit.order && !cubit.order.additionalInfo?.debt) return returnFromDebts(returnWhenPaid)
+    if (returnWhenPaid && state.order && !state.order.additionalInfo?.debt) return returnFromDebts(returnWhenPaid)
     if (comesFromList) return ZuviRouter.popOnly()
     tabs.navigateToIndexAndRebuildFeature(0)
     ZuviRouter.popUntilFirstPage()
@@ -85,24 +86,24 @@ function OrderContent({ id, comesFrom, returnWhenPaid }: Omit<OrderPageProps, 'k
   return (
     <SharedInternetMessageProvider>
       <SharedHeaderWhite
-        title={titleOf(cubit)}
+        title={titleOf(state)}
         showBackArrow={comesFromList}
         onBack={goBack}
-        onTapHelp={() => void askForHelp(cubit)}
+        onTapHelp={() => void askForHelp(state)}
       >
-        {state instanceof OrderStateLoaded ? (
+        {state.order ? (
           <OrderPageLoadedState order={state.order} />
-        ) : state instanceof OrderStateError ? (
+        ) : state.hasFailed ? (
           <OrderPageErrorState />
         ) : (
-          <OrderPageLoadingState status={cubit.status} type={cubit.type} />
+          <OrderPageLoadingState status={state.status} type={state.type} />
         )}
       </SharedHeaderWhite>
     </SharedInternetMessageProvider>
   )
 }
 
-function OrderPageLoadedState({ order }: { order: OrderStateLoaded['order'] }) {
+function OrderPageLoadedState({ order }: { order: OrderModel }) {
   return order instanceof MarketOrderModel ? (
     <MarketOrderStateToShow order={order} />
   ) : (
@@ -110,13 +111,9 @@ function OrderPageLoadedState({ order }: { order: OrderStateLoaded['order'] }) {
   )
 }
 
-/** An order without a number travels as "null". */
-const numberOf = ({ orderNumber }: OrderCubit) => (orderNumber === 'null' ? undefined : orderNumber)
-
-function titleOf(cubit: OrderCubit): string {
-  if (cubit.status === EnumOrderStatus.pendingPayment) return translate('market_order_pending')
-  const number = numberOf(cubit)
-  return `${translate('step3_order')}${number ? ` #${number}` : ''}`
+function titleOf({ status, orderNumber }: OrderState): string {
+  if (status === EnumOrderStatus.pendingPayment) return translate('market_order_pending')
+  return `${translate('step3_order')}${orderNumber ? ` #${orderNumber}` : ''}`
 }
 
 /** Closes dialogs and sheets that were left open, unless another page lies over this one. */
@@ -124,10 +121,8 @@ function closeWhatLiesOver(id: string): void {
   if (isOrderInSight(id)) ZuviRouter.popUntil(locationOfOrder(id), { validateActualPath: true })
 }
 
-async function askForHelp(cubit: OrderCubit): Promise<void> {
-  const { order } = cubit
+async function askForHelp({ order, orderNumber: orderId }: OrderState): Promise<void> {
   const isYappy = order && (order.type === EnumOrderType.preOrder || utilOrderWasCreatedWithYappy(order))
-  const orderId = numberOf(cubit)
   const analytics = new ZuviAnalytics()
   if (isYappy) analytics.logWhatsapp('order_yappy')
   else analytics.logWhatsapp('order', { orderId })

@@ -51,7 +51,7 @@ async function cancel(order: OrderModel, page: OrderCubit, cubit: CancelOrderCub
   // A session that has ended says so itself.
   if (page.isClosed || !preferences.isLogged) return
   if (outcome === 'cancelled') {
-    const latest = page.order ?? order
+    const latest = page.state.order ?? order
     // The news of it may have come first, and tell more.
     if (!isOrderCancelled(latest.orderStatus)) {
       page.updateOrder(latest.copyWith({ orderStatus: EnumOrderStatus.cancelledByCustomer }))

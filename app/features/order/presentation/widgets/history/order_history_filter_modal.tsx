@@ -28,7 +28,7 @@ const accounts = [
 /** Lets the customer narrow the history, which loads anew when the sheet closes, in whatever way. */
 export function showOrderHistoryFilterModal(history: OrderHistoryCubit): void {
   showZuviBottomSheet<OrderHistoryFilter>(
-    (close) => <OrderHistoryFilterModal filter={history.filter} close={close} />,
+    (close) => <OrderHistoryFilterModal filter={history.state.filter} close={close} />,
     { inCLose: (filter) => void history.getFirstOrders(filter), opacity: 0.9, title: translate('filter') },
   )
 }

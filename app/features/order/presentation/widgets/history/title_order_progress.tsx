@@ -8,7 +8,7 @@ import styles from './title_order_progress.module.css'
 /** A title within the history, with the way to its filters. */
 export function TitleOrderProgress({ title, hasFilters = true }: { title?: string; hasFilters?: boolean }) {
   const history = useCubit(OrderHistoryCubit)
-  useCubitState(OrderHistoryCubit)
+  const count = useCubitState(OrderHistoryCubit, ({ filter }) => filter.numberOfFiltersApplied)
   return (
     <div className={styles.line}>
       <h2>{title}</h2>
@@ -18,7 +18,7 @@ export function TitleOrderProgress({ title, hasFilters = true }: { title?: strin
           aria-label={translate('filter')}
           onClick={() => showOrderHistoryFilterModal(history)}
         >
-          <FilterButton count={history.filter.numberOfFiltersApplied} color="var(--biz)" />
+          <FilterButton count={count} color="var(--biz)" />
         </button>
       )}
     </div>
