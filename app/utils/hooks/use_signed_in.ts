@@ -1,19 +1,12 @@
 import { useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { preferences } from '@/app/core/preferences/preferences'
 import { UserProfileCubit } from '@/app/features/profile/presentation/cubit/user_profile_cubit'
-import {
-  UserProfileStateErrorCheckUser,
-  UserProfileStateInitial,
-  UserProfileStateLoading,
-  UserProfileStateUserCheck,
-  type UserProfileState,
-} from '@/app/features/profile/presentation/cubit/user_profile_state'
+import type { UserProfileState } from '@/app/features/profile/presentation/cubit/user_profile_state'
 
 /** Whether a customer is signed in. */
 export const useSignedIn = (): boolean => useCubitState(UserProfileCubit, isCustomerIn)
 
 /** Until a customer has been fetched, the kept session tells whether there is one. */
-function isCustomerIn(state: UserProfileState): boolean {
-  if (state instanceof UserProfileStateInitial || state instanceof UserProfileStateLoading) return preferences.isLogged
-  return state instanceof UserProfileStateUserCheck || state instanceof UserProfileStateErrorCheckUser
+function isCustomerIn({ status }: UserProfileState): boolean {
+  return status === 'initial' || status === 'loading' ? preferences.isLogged : status !== 'logged_out'
 }

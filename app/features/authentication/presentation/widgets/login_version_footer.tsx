@@ -6,7 +6,7 @@ import styles from './login_version_footer.module.css'
 
 /** The version of the app. On a low screen help stands beside it. */
 export function LoginVersionFooter() {
-  const version = useCubitState(VersionCubit, (state) => ('version' in state ? state.version : ''))
+  const version = useCubitState(VersionCubit)
   return (
     <footer className={styles.footer}>
       <span>

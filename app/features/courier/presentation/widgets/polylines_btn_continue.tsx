@@ -5,10 +5,6 @@ import { preferences } from '@/app/core/preferences/preferences'
 import { ZuviRouter } from '@/app/core/routes/router'
 import { GlobalSettingsCubit } from '@/app/features/global_settings/presentation/cubit/global_settings_cubit'
 import { UserProfileCorporateCubit } from '@/app/features/profile/presentation/cubit/user_profile_corporate_cubit'
-import {
-  UserProfileCorporateStateLoaded,
-  UserProfileCorporateStateLoading,
-} from '@/app/features/profile/presentation/cubit/user_profile_corporate_state'
 import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
 import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
 
@@ -28,9 +24,9 @@ export function PolylinesBtnContinue({ onContinue }: { onContinue: () => void })
     void corporate.userCheckCorporate()
   }
   useCubitListener(UserProfileCorporateCubit, (state) => {
-    if (!isChecking || state instanceof UserProfileCorporateStateLoading) return
+    if (!isChecking || state === 'loading') return
     setIsChecking(false)
-    if (!(state instanceof UserProfileCorporateStateLoaded)) return
+    if (state !== 'loaded') return
     new ZuviAnalytics().logCourierContinueOrderDetail()
     void settings.getPaymentMethodsYappySettings()
     goOn()

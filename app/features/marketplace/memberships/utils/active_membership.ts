@@ -3,8 +3,10 @@ import type { CustomerMembershipModel } from '@/app/features/profile/data/models
 import { UserProfileCubit } from '@/app/features/profile/presentation/cubit/user_profile_cubit'
 
 /** The membership that the customer has linked. */
-export function getActiveMemberShip(): CustomerMembershipModel | undefined {
-  const membership = injector.get(UserProfileCubit).user?.settings?.memberships?.pricesmart
+export function getActiveMemberShip(
+  { user } = injector.get(UserProfileCubit).state,
+): CustomerMembershipModel | undefined {
+  const membership = user?.settings?.memberships?.pricesmart
   return membership?.onboardingStatus === 'completed' ? membership : undefined
 }
 

@@ -2,14 +2,9 @@ import { Cubit } from '@/app/core/cubit/cubit'
 import { injector } from '@/app/core/DI/service_locator'
 import { ILoginRepository } from '@/app/features/authentication/data/repositories/login_repository'
 import type { CustomerUserModel } from '../../data/models/customer_user_model'
-import {
-  UserProfileCorporateStateError,
-  UserProfileCorporateStateInitial,
-  UserProfileCorporateStateLoaded,
-  UserProfileCorporateStateLoading,
-  type UserProfileCorporateState,
-} from './user_profile_corporate_state'
 import { UserProfileCubit } from './user_profile_cubit'
+
+type UserProfileCorporateState = 'initial' | 'loading' | 'loaded' | 'failed'
 
 /** What the corporate account lets the customer do, asked before a courier is sent. */
 export class UserProfileCorporateCubit extends Cubit<UserProfileCorporateState> {
@@ -19,21 +14,21 @@ export class UserProfileCorporateCubit extends Cubit<UserProfileCorporateState> 
     private readonly repository: ILoginRepository,
     private readonly userProfile: UserProfileCubit,
   ) {
-    super(new UserProfileCorporateStateInitial())
+    super('initial')
   }
 
   async userCheckCorporate(): Promise<void> {
-    this.emit(new UserProfileCorporateStateLoading())
+    this.emit('loading')
     const { value } = await this.repository.checkUserCorporate()
     if (value) this.#user = value
     const user = this.#user ?? this.userProfile.user
     if (!value && user) void this.repository.setUserCorporateToCache(user)
-    this.emit(user ? new UserProfileCorporateStateLoaded() : new UserProfileCorporateStateError())
+    this.emit(user ? 'loaded' : 'failed')
   }
 
   override forgetCustomer(): void {
     this.#user = undefined
-    this.emit(new UserProfileCorporateStateInitial())
+    this.emit('initial')
   }
 }
 

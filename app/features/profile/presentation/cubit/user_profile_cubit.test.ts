@@ -8,15 +8,7 @@ import type { ILoginRepository } from '@/app/features/authentication/data/reposi
 import type { Result } from '@/app/utils/calls/repository_generic_function'
 import { CustomerUserModel, type SettingsPurchaseLogMemberships } from '../../data/models/customer_user_model'
 import { UserProfileCorporateCubit } from './user_profile_corporate_cubit'
-import { UserProfileCorporateStateError } from './user_profile_corporate_state'
 import { UserProfileCubit } from './user_profile_cubit'
-import {
-  UserProfileStateErrorCheckUser,
-  UserProfileStateInitial,
-  UserProfileStateLoading,
-  UserProfileStateLogout,
-  UserProfileStateUserCheck,
-} from './user_profile_state'
 
 const failure = { failure: new ServerFailure() }
 const ana = CustomerUserModel.fromJson({
@@ -58,21 +50,20 @@ beforeEach(() => preferences.set({ token: 'ana', isLogged: true, userId: 'c1', u
 test('a check tells a guest, a customer, and one who can not be fetched, apart', async () => {
   const { cubit, repository } = create()
   const states: unknown[] = []
-  cubit.listen((state) => states.push(state))
-  await cubit.userCheck({ fromBankAccount: true })
+  cubit.listen(({ status, user }) => states.push([status, user]))
+  await cubit.userCheck()
   expect(cubit.bankAccount?.id).toBe('b1')
   repository.checkUser.mockResolvedValue(failure)
-  await cubit.userCheck({ fromDetailOrder: true })
+  await cubit.userCheck()
   await preferences.set({ token: AppEndpoints.socketJWToken })
   await cubit.userCheck()
-  const loading = new UserProfileStateLoading()
-  expect(states).toStrictEqual([
-    loading,
-    new UserProfileStateUserCheck(ana, false, false, true),
-    loading,
-    new UserProfileStateErrorCheckUser(ana, true),
-    loading,
-    new UserProfileStateInitial(),
+  expect(states).toEqual([
+    ['loading', undefined],
+    ['loaded', ana],
+    ['loading', ana],
+    ['failed', ana],
+    ['loading', ana],
+    ['initial', undefined],
   ])
 })
 
@@ -80,10 +71,10 @@ test('without an answer about the corporate account, what was known holds', asyn
   const { cubit, repository } = create()
   repository.checkUserCorporate.mockResolvedValue(failure)
   await cubit.userCheckCorporate()
-  expect(cubit.state).toBeInstanceOf(UserProfileStateInitial)
+  expect(cubit.state.status).toBe('failed')
   await cubit.userCheck()
-  await cubit.userCheckCorporate({ fromListener: true })
-  expect(cubit.state).toStrictEqual(new UserProfileStateUserCheck(ana, true))
+  await cubit.userCheckCorporate()
+  expect(cubit.state).toMatchObject({ status: 'loaded', user: ana })
   expect(repository.setUserCorporateToCache).toHaveBeenCalledWith(ana)
 })
 
@@ -105,7 +96,7 @@ test('a logout ends the session and has every holder forget the customer, whatev
   const guest = AppEndpoints.socketJWToken
   expect(steps).toEqual(['dispose', `connect ${guest}`, 'clear', 'logout ana'])
   expect(wallet.state).toBe('empty')
-  expect(cubit.state).toBeInstanceOf(UserProfileStateLogout)
+  expect(cubit.state.status).toBe('logged_out')
   expect([cubit.user, cubit.bankAccount, preferences.userId, preferences.isLogged]).toEqual([
     undefined,
     undefined,
@@ -114,7 +105,7 @@ test('a logout ends the session and has every holder forget the customer, whatev
   ])
   repository.checkUserCorporate.mockResolvedValue(failure)
   await corporate.userCheckCorporate()
-  expect(corporate.state).toBeInstanceOf(UserProfileCorporateStateError)
+  expect(corporate.state).toBe('failed')
 })
 
 test.each([

@@ -21,22 +21,12 @@ import {
   type BankAccounts,
   type CustomerUserModel,
 } from '../../data/models/customer_user_model'
-import {
-  UserProfileStateErrorCheckUser,
-  UserProfileStateInitial,
-  UserProfileStateLoading,
-  UserProfileStateLogout,
-  UserProfileStateUserCheck,
-  userOf,
-  type UserProfileState,
-} from './user_profile_state'
+import { UserProfileState } from './user_profile_state'
+
+const initial = new UserProfileState({ status: 'initial' })
 
 /** The customer who is signed in. */
 export class UserProfileCubit extends Cubit<UserProfileState> {
-  /** As last fetched. */
-  user: CustomerUserModel | undefined
-  /** The one of the Yappy wallet. */
-  bankAccount: BankAccounts | undefined
   /** Names the purchase of a membership that was started last. */
   transactionId: string | undefined
 
@@ -48,65 +38,52 @@ export class UserProfileCubit extends Cubit<UserProfileState> {
     /** Something else is to be fetched whenever the customer has been. */
     private readonly onUserCheck?: () => void,
   ) {
-    super(new UserProfileStateInitial())
+    super(initial)
   }
 
-  async userCheck({ fromBankAccount = false, fromDetailOrder = false } = {}): Promise<void> {
-    this.emit(new UserProfileStateLoading())
+  get user(): CustomerUserModel | undefined {
+    return this.state.user
+  }
+
+  get bankAccount(): BankAccounts | undefined {
+    return this.state.bankAccount
+  }
+
+  async userCheck(): Promise<void> {
+    this.#load()
     if (this.#isGuest) {
       void preferences.clearUserSesion()
-      return this.emit(new UserProfileStateInitial())
+      return this.emit(initial)
     }
     const { value: user } = preferences.isLogged ? await this.repository.checkUser() : {}
-    if (this.#isGuest) return
-    if (!user) return this.emit(new UserProfileStateErrorCheckUser(this.user, fromBankAccount || fromDetailOrder))
-    this.bankAccount = firstBankAccountOf(user)
-    this.user = user
-    this.onUserCheck?.()
-    this.emit(new UserProfileStateUserCheck(user, false, fromDetailOrder, fromBankAccount))
+    this.#show(user)
+    if (user) this.onUserCheck?.()
   }
 
-  /** Fetches the customer anew behind what the screen shows. Only the state tells what came of it. */
-  async userCheckRetry(): Promise<boolean> {
-    if (!preferences.isLogged) return false
-    const { value: user } = await this.repository.checkUser()
-    if (!user) return false
-    this.user = user
-    this.emit(new UserProfileStateUserCheck(user))
-    return false
+  /** Fetches the customer anew behind what the screen shows. */
+  async userCheckRetry(): Promise<void> {
+    const { value: user } = preferences.isLogged ? await this.repository.checkUser() : {}
+    if (user) this.#show(user)
   }
 
   /** Also asks what the corporate account says of the customer; without an answer, what was known holds. */
-  async userCheckCorporate({ fromListener = false } = {}): Promise<void> {
-    const previous = this.state
-    this.emit(new UserProfileStateLoading())
-    if (this.#isGuest) return this.emit(new UserProfileStateInitial())
-    const { userId } = preferences
+  async userCheckCorporate(): Promise<void> {
+    this.#load()
+    if (this.#isGuest) return this.emit(initial)
     const { value } = await this.repository.checkUserCorporate()
-    if (userId !== preferences.userId) return
-    if (value) {
-      this.user = value
-      return this.emit(new UserProfileStateUserCheck(value, fromListener))
-    }
-    if (!(previous instanceof UserProfileStateUserCheck)) return this.emit(previous)
-    const { fromDetailOrder, fromBankAccount } = previous
-    void this.repository.setUserCorporateToCache(this.user ?? previous.user)
-    if (!this.user) return this.emit(previous)
-    this.emit(new UserProfileStateUserCheck(this.user, fromListener, fromDetailOrder, fromBankAccount))
+    if (!value && this.user) void this.repository.setUserCorporateToCache(this.user)
+    this.#show(value ?? this.user)
   }
 
   /** Shows a customer who came with the answer to something else. */
   emitUser(user: CustomerUserModel): void {
-    if (this.#isGuest) return
-    this.emit(new UserProfileStateLoading())
-    this.bankAccount = firstBankAccountOf(user)
-    this.emit(new UserProfileStateUserCheck(user, false, true, true))
+    this.#show(user)
   }
 
   /** Notes with the customer that the purchase of a membership has begun, or ended. */
   async userUpdateSettingsMembership({ isCompleted = false } = {}): Promise<void> {
     await this.userCheck()
-    const user = userOf(this.state)
+    const { user } = this
     if (this.#isGuest || !preferences.isLogged || !user) return
 
     const id = newId()
@@ -121,7 +98,7 @@ export class UserProfileCubit extends Cubit<UserProfileState> {
     const settings = user.settings ?? new CustomerUserSettings({ purchaseLog: [] })
     const purchaseLog = [...settings.purchaseLog, entry]
     // The backend replaces its whole log, so the next entry must build on this one even if the customer can't be fetched.
-    this.user = user.copyWith({ settings: settings.copyWith({ purchaseLog }) })
+    this.emit(this.state.copyWith({ user: user.copyWith({ settings: settings.copyWith({ purchaseLog }) }) }))
     await this.repository.updateSettingUserMembership(purchaseLog)
   }
 
@@ -130,7 +107,7 @@ export class UserProfileCubit extends Cubit<UserProfileState> {
     void device.crashReports.setUser('')
     void device.crashReports.setKey('phone', '')
     void device.crashReports.setKey('email', '')
-    this.emit(new UserProfileStateLoading())
+    this.#load()
     this.socket.dispose()
     await preferences.clearUserName()
     const { token, userId } = preferences
@@ -138,7 +115,6 @@ export class UserProfileCubit extends Cubit<UserProfileState> {
     // From here on no answer brings the customer back.
     forgetCustomer({ mayReturn: hasExpired })
     void this.socket.initSocket()
-    this.emit(new UserProfileStateLogout())
     if (hasExpired) return
     this.database.forgetCustomer().catch((error) => AppLogger.error('What the customer left behind', error))
     await preferences.set({ formerToken: token, formerUserId: userId })
@@ -157,7 +133,18 @@ export class UserProfileCubit extends Cubit<UserProfileState> {
   })
 
   override forgetCustomer(): void {
-    this.user = this.bankAccount = this.transactionId = undefined
+    this.transactionId = undefined
+    this.emit(new UserProfileState({ status: 'logged_out' }))
+  }
+
+  #load(): void {
+    this.emit(this.state.copyWith({ status: 'loading' }))
+  }
+
+  /** Without an answer, the customer stays known. What is heard of one who has left shows nobody. */
+  #show(user: CustomerUserModel | undefined): void {
+    if (this.#isGuest) return
+    this.emit(this.state.copyWith(user ? { status: 'loaded', user } : { status: 'failed' }))
   }
 
   get #isGuest(): boolean {
@@ -168,10 +155,6 @@ export class UserProfileCubit extends Cubit<UserProfileState> {
     void this.userCheck()
     void this.#tellLogout()
   }
-}
-
-function firstBankAccountOf({ billing }: CustomerUserModel): BankAccounts | undefined {
-  return billing?.bankAccounts?.[0]
 }
 
 injector.registerLazySingleton(

@@ -1,17 +1,16 @@
 import { Cubit } from '@/app/core/cubit/cubit'
 import { device } from '@/app/core/device/device'
 import { injector } from '@/app/core/DI/service_locator'
-import { VersionStateInitial, VersionStateLoaded, type VersionState } from './version_state'
 
-/** The version of the installed app. */
-export class VersionCubit extends Cubit<VersionState> {
+/** The version of the installed app, empty until it has been read. */
+export class VersionCubit extends Cubit<string> {
   constructor() {
-    super(new VersionStateInitial())
+    super('')
   }
 
   async packageInfo(): Promise<void> {
     const { appVersion } = await device.information.read()
-    this.emit(new VersionStateLoaded(appVersion))
+    this.emit(appVersion)
   }
 
   override begin(): void {

@@ -12,7 +12,7 @@ import styles from './about_zuvi_page.module.css'
 
 export default function AboutZuviPage() {
   useScreenName('zuvi_page_about')
-  const version = useCubitState(VersionCubit, (state) => ('version' in state ? state.version : ''))
+  const version = useCubitState(VersionCubit)
   return (
     <SharedInternetMessageProvider>
       <main data-biz="account">

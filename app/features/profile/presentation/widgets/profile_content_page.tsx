@@ -13,7 +13,6 @@ import { Icon } from '@/zuvi_ds/icons/icon'
 import { TintedImage } from '@/zuvi_ds/images/tinted_image'
 import type { CustomerUserModel } from '../../data/models/customer_user_model'
 import { UserProfileCubit } from '../cubit/user_profile_cubit'
-import { UserProfileStateErrorCheckUser, userOf } from '../cubit/user_profile_state'
 import { ItemsUserProfile } from './items_user_profile'
 import styles from './profile_content_page.module.css'
 import { ProfileRow } from './profile_row'
@@ -42,10 +41,9 @@ export function ProfileContentPage() {
 
 function UserSection() {
   const userProfile = useCubit(UserProfileCubit)
-  const state = useCubitState(UserProfileCubit)
-  const user = userOf(state)
+  const { status, user } = useCubitState(UserProfileCubit)
   if (user) return <UserData user={user} />
-  if (state instanceof UserProfileStateErrorCheckUser) {
+  if (status === 'failed') {
     return <FailurePanel color="#6a9eb8" isImmediate onRetry={() => void userProfile.userCheck()} />
   }
   return (

@@ -5,7 +5,6 @@ import { translate } from '@/app/core/localization/translate'
 import { EnumCancelDebtFrom } from '@/app/features/debt/enums/enum_cancel_debt_from'
 import { DebtOverview } from '@/app/features/debt/presentation/widgets/debt_overview'
 import { UserProfileCubit } from '@/app/features/profile/presentation/cubit/user_profile_cubit'
-import { UserProfileStateErrorCheckUser } from '@/app/features/profile/presentation/cubit/user_profile_state'
 import { useScreenName } from '@/app/shared/analytics/use_screen_name'
 import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
 import { utilOrderErrorMessage } from '@/app/shared/presentation/widgets/dialogs/util_order_error_message'
@@ -63,8 +62,8 @@ function WalletBody() {
 const addCard = () => walletFormBottomSheet(EnumOpenWalletFrom.wallet, EnumWalletBottomSheetAction.create)
 
 function WalletLoadedState({ cards }: { cards: readonly CardResponseModel[] }) {
-  useCubitListener(UserProfileCubit, (state) => {
-    if (state instanceof UserProfileStateErrorCheckUser) utilOrderErrorMessage({ body: translate('trouble_loading') })
+  useCubitListener(UserProfileCubit, ({ status }) => {
+    if (status === 'failed') utilOrderErrorMessage({ body: translate('trouble_loading') })
   })
   return (
     <div className={styles.methods}>

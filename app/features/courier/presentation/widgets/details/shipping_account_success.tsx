@@ -3,7 +3,6 @@ import { useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { preferences } from '@/app/core/preferences/preferences'
 import { UserProfileCubit } from '@/app/features/profile/presentation/cubit/user_profile_cubit'
-import { userOf } from '@/app/features/profile/presentation/cubit/user_profile_state'
 import { canCompanyPayErrand, isErrandPaidByCompany } from '@/app/features/wallet/utils/paid_by_company'
 import { SharedTabsSwitchButtons, TabSelected } from '@/app/shared/presentation/widgets/tabs/shared_tabs_switch_buttons'
 import { AppExpansionTile } from '@/zuvi_ds/elements/expansion_tile/app_expansion_tile'
@@ -44,7 +43,7 @@ export function ShippingAccountSuccess({ onChanged }: { onChanged: () => void })
 
 /** The same once more, when it can no longer be changed. */
 export function SessionAccount({ isCorporate }: { isCorporate: boolean }) {
-  const user = useCubitState(UserProfileCubit, userOf)
+  const { user } = useCubitState(UserProfileCubit)
   return (
     <AccountTile padding="10px 24px 0">
       <p className={`one ${styles.name}`}>

@@ -36,7 +36,7 @@ export default function MarketCheckoutPage() {
   const fare = useCubit(MarketcheckoutfareCubit)
   const profile = useCubit(UserProfileCubit)
   // They stay in sight while they are fetched anew.
-  const user = useCubitState(UserProfileCubit, () => profile.user)
+  const user = useCubitState(UserProfileCubit, (state) => state.user)
   const { merchant, color } = useCart()
   const isMarketLocked = useListenerLockAppMarket()
   const { accepted, isNew } = useCheckoutPlace({ isGuest: !user })
@@ -49,7 +49,7 @@ export default function MarketCheckoutPage() {
     utilGetZuviCashAndDebt(apisVersion)
     if (!isSignedIn) return
     // The cart has asked for whoever was signed in there.
-    if (hadToSignIn.current) await profile.userCheckCorporate({ fromListener: true })
+    if (hadToSignIn.current) await profile.userCheckCorporate()
     await fare.getMarketFare()
   })
   useEffect(() => void start(), [isSignedIn])

@@ -19,8 +19,7 @@ import styles from './info_membership_page.module.css'
 export default function InfoMembershipPage() {
   useScreenName('zuvi_page_membership_pricesmart')
   // The customer may still be on the way, or renew from here.
-  useCubitState(UserProfileCubit)
-  const membership = getActiveMemberShip()
+  const membership = useCubitState(UserProfileCubit, (state) => getActiveMemberShip(state))
   const isExpired = isExpiredMembership(membership)
   return (
     <SharedInternetMessageProvider>

@@ -2,10 +2,6 @@ import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { GlobalSettingsCubit } from '@/app/features/global_settings/presentation/cubit/global_settings_cubit'
 import { UserProfileCubit } from '@/app/features/profile/presentation/cubit/user_profile_cubit'
-import {
-  UserProfileStateLoading,
-  UserProfileStateUserCheck,
-} from '@/app/features/profile/presentation/cubit/user_profile_state'
 import { EnumOpenWalletFrom } from '@/app/features/wallet/enums/enum_open_wallet_from'
 import { EnumWalletBottomSheetAction } from '@/app/features/wallet/enums/enum_wallet_bottom_sheet_action'
 import { walletFormBottomSheet } from '@/app/features/wallet/presentation/widgets/forms/wallet_form_bottom_sheet'
@@ -23,8 +19,8 @@ import { isWorkingDaysOrderMarketplace } from '../../../utils/util_working_hours
 /** Where the money of a cancelled order goes, and, once it should be there, a way to ask for it. */
 export function YappyWarningMarket({ order }: { order: MarketOrderModel }) {
   const { yappySettings } = useCubit(GlobalSettingsCubit)
-  const user = useCubit(UserProfileCubit)
-  useCubitState(UserProfileCubit)
+  const userProfile = useCubit(UserProfileCubit)
+  const account = useCubitState(UserProfileCubit, ({ bankAccount }) => bankAccount?.accountNumber)
   const textOf = (key: MessageKey) => utilGetYappySettingMsg(key, yappySettings)
   if (isWorkingDaysOrderMarketplace(order.timetable)) {
     return (
@@ -35,7 +31,6 @@ export function YappyWarningMarket({ order }: { order: MarketOrderModel }) {
       />
     )
   }
-  const account = user.bankAccount?.accountNumber
   if (account) {
     const bold = { keyReplace: '{account}', replace: `<b>${account}</b>` }
     return (
@@ -50,18 +45,18 @@ export function YappyWarningMarket({ order }: { order: MarketOrderModel }) {
     <YappyWarningOrder
       buttonText={textOf('yappy_associate_account_button')}
       message={textOf('yappy_associate_account_message')}
-      onTap={() => void addAccount(user)}
+      onTap={() => void addAccount(userProfile)}
     />
   )
 }
 
 /** The customer may have one since: then the notice says so, and there is nothing to add. */
-async function addAccount(user: UserProfileCubit): Promise<void> {
-  if (user.state instanceof UserProfileStateLoading) return
-  await user.userCheck({ fromDetailOrder: true })
-  if (!(user.state instanceof UserProfileStateUserCheck)) {
+async function addAccount(userProfile: UserProfileCubit): Promise<void> {
+  if (userProfile.state.status === 'loading') return
+  await userProfile.userCheck()
+  if (userProfile.state.status !== 'loaded') {
     utilOrderErrorMessage({ body: translate('trouble_loading') })
-  } else if (!user.bankAccount) {
+  } else if (!userProfile.bankAccount) {
     walletFormBottomSheet(EnumOpenWalletFrom.yappi, EnumWalletBottomSheetAction.create)
   }
 }

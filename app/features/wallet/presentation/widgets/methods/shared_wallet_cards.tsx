@@ -1,7 +1,6 @@
 import { useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { UserProfileCubit } from '@/app/features/profile/presentation/cubit/user_profile_cubit'
-import { UserProfileStateUserCheck } from '@/app/features/profile/presentation/cubit/user_profile_state'
 import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
 import { DisableWidget } from '@/app/shared/presentation/widgets/wrappers/disable_widget'
 import type { CardResponseModel } from '../../../data/models/card_response_model'
@@ -20,7 +19,7 @@ interface SharedWalletCardsProps {
 
 /** The cards to choose from in a sheet. */
 export function SharedWalletCards(props: SharedWalletCardsProps) {
-  const isSignedIn = useCubitState(UserProfileCubit, (state) => state instanceof UserProfileStateUserCheck)
+  const isSignedIn = useCubitState(UserProfileCubit, ({ status }) => status === 'loaded')
   return (
     <DisableWidget isDisabled={!isSignedIn} fade>
       <Cards {...props} />

@@ -2,10 +2,6 @@ import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import type { BankAccounts } from '@/app/features/profile/data/models/customer_user_model'
 import { UserProfileCubit } from '@/app/features/profile/presentation/cubit/user_profile_cubit'
-import {
-  UserProfileStateLoading,
-  UserProfileStateUserCheck,
-} from '@/app/features/profile/presentation/cubit/user_profile_state'
 import { BtnYappyAssociate } from '@/app/shared/presentation/widgets/dialogs/btn_yappy_associate'
 import { Spinner } from '@/app/shared/presentation/widgets/spinner/spinner'
 import warning from '@/assets/icons/warning-outline.png'
@@ -25,17 +21,17 @@ import styles from './wallet_yappi_row.module.css'
 /** The bank account of the customer's Yappy wallet, or the offer to link one. */
 export function WalletYappiRow() {
   const userProfile = useCubit(UserProfileCubit)
-  const isLoading = useCubitState(UserProfileCubit) instanceof UserProfileStateLoading
+  const { status, bankAccount } = useCubitState(UserProfileCubit)
+  const isLoading = status === 'loading'
 
   /** The form begins with what the backend knows now. */
   const openForm = async () => {
     if (isLoading) return
-    await userProfile.userCheck({ fromBankAccount: true })
-    if (!(userProfile.state instanceof UserProfileStateUserCheck)) return
+    await userProfile.userCheck()
+    if (userProfile.state.status !== 'loaded') return
     const { create, edit } = EnumWalletBottomSheetAction
     walletFormBottomSheet(EnumOpenWalletFrom.yappi, userProfile.bankAccount ? edit : create)
   }
-  const { bankAccount } = userProfile
   return bankAccount ? (
     <WalletCardYappiWidget account={bankAccount} isLoading={isLoading} onTap={() => void openForm()} />
   ) : (

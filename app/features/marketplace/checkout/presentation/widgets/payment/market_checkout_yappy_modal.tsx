@@ -43,8 +43,7 @@ export function MarketCheckoutYappyModal({ color, onPay, onCancel }: MarketCheck
 
 function YappyModalContent() {
   const { yappySettings } = useCubit(GlobalSettingsCubit)
-  const { user } = useCubit(UserProfileCubit)
-  const account = user?.billing?.bankAccounts?.[0]?.accountNumber
+  const account = useCubitState(UserProfileCubit, ({ bankAccount }) => bankAccount?.accountNumber)
   const message = account
     ? utilGetYappySettingMsg('yappy_important_modal_with_bank', yappySettings, {
         keyReplace: '{account}',

@@ -1,6 +1,0 @@
-export class VersionStateInitial {}
-export class VersionStateLoaded {
-  constructor(readonly version: string) {}
-}
-
-export type VersionState = VersionStateInitial | VersionStateLoaded
