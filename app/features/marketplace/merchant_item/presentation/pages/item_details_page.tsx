@@ -77,7 +77,7 @@ function useMerchantOfPage(line: CartItem | undefined) {
   const [{ merchant: opened, color }] = useState(
     line ? { merchant: cart.merchant, color: cart.color } : { merchant: cubit.merchant, color: cubit.merchantColor },
   )
-  const latest = useCubitState(SelectedMerchantCubit, () => cubit.merchant)
+  const latest = useCubitState(SelectedMerchantCubit, ({ merchant }) => merchant)
   return { merchant: latest?.id === opened?.id ? latest : opened, color }
 }
 

@@ -3,26 +3,26 @@ import { Cubit } from '@/app/core/cubit/cubit'
 import { injector } from '@/app/core/DI/service_locator'
 import type { MerchantModel } from '../../data/models/merchant_model'
 import { IMerchantDetailsRepository } from '../../data/repositories/merchant_details_repository'
-import {
-  SelectedMerchantStateInitial,
-  SelectedMerchantStateLoaded,
-  SelectedMerchantStateLoading,
-  type SelectedMerchantState,
-} from './selected_merchant_state'
+import { SelectedMerchantState } from './selected_merchant_state'
 
 /** The merchant that the merchant and item pages show, and the colour of its business type. */
 export class SelectedMerchantCubit extends Cubit<SelectedMerchantState> {
-  merchantColor = BusinessTypeConstanst.getColorFromBusinessId()
-  merchant: MerchantModel | undefined
-  #selections = 0
-
   constructor(private readonly repository: IMerchantDetailsRepository) {
-    super(new SelectedMerchantStateInitial())
+    const merchantColor = BusinessTypeConstanst.getColorFromBusinessId()
+    super(new SelectedMerchantState({ merchantColor, isLoaded: false, getMerchantItems: false }))
+  }
+
+  get merchant(): MerchantModel | undefined {
+    return this.state.merchant
+  }
+
+  get merchantColor(): string {
+    return this.state.merchantColor
   }
 
   selectMerchantAndColor(color: string, merchant: MerchantModel): void {
     this.#select(color, merchant)
-    this.emit(new SelectedMerchantStateLoaded(merchant, false))
+    this.emit(this.state.copyWith({ isLoaded: true }))
   }
 
   /** Reads the merchant anew before it is shown; if that fails, the given one has to do. */
@@ -31,19 +31,17 @@ export class SelectedMerchantCubit extends Cubit<SelectedMerchantState> {
     merchant: MerchantModel,
     { getMerchantItems = false } = {},
   ): Promise<void> {
-    const selection = this.#select(color, merchant)
+    const isNewest = this.#select(color, merchant)
     if (merchant.id === undefined) return
     const { value } = await this.repository.getMerchantById(merchant.id)
-    if (selection !== this.#selections) return
-    this.merchant = value?.copyWith({ isAvailable: merchant.isAvailable }) ?? merchant
-    this.emit(new SelectedMerchantStateLoaded(this.merchant, getMerchantItems))
+    if (!isNewest()) return
+    const latest = value?.copyWith({ isAvailable: merchant.isAvailable }) ?? merchant
+    this.emit(this.state.copyWith({ merchant: latest, isLoaded: true, getMerchantItems }))
   }
 
-  #select(color: string, merchant: MerchantModel): number {
-    this.emit(new SelectedMerchantStateLoading())
-    this.merchantColor = color
-    this.merchant = merchant
-    return ++this.#selections
+  #select(merchantColor: string, merchant: MerchantModel): () => boolean {
+    this.emit(new SelectedMerchantState({ merchant, merchantColor, isLoaded: false, getMerchantItems: false }))
+    return this.newest()
   }
 }
 

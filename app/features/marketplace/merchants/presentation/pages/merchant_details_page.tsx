@@ -26,7 +26,6 @@ import {
   MerchantPairCategoryItemsStateLoaded,
 } from '../cubit/merchant_pair_category_items_state'
 import { SelectedMerchantCubit } from '../cubit/selected_merchant_cubit'
-import { SelectedMerchantStateLoaded } from '../cubit/selected_merchant_state'
 import { MerchantDetailsAppBar } from '../widgets/merchant_details_app_bar'
 import { MerchantDetailsCatalogue } from '../widgets/merchant_details_catalogue'
 import { MerchantDetailsInfo } from '../widgets/merchant_details_info'
@@ -39,9 +38,7 @@ export default function MerchantDetailsPage() {
   // Only the page's own arrows lead back.
   useBackGuard(() => {})
   useLinkNotices()
-  const selected = useCubit(SelectedMerchantCubit)
-  const merchant = useCubitState(SelectedMerchantCubit, () => selected.merchant)
-  const color = useCubitState(SelectedMerchantCubit, () => selected.merchantColor)
+  const { merchant, merchantColor: color } = useCubitState(SelectedMerchantCubit)
   return (
     <div className={styles.page} style={{ '--biz': color } as CSSProperties}>
       <SharedInternetMessageProvider showLockBanner>
@@ -98,17 +95,15 @@ interface MerchantDetailsMainBuilderProps {
 }
 
 function MerchantDetailsMainBuilder({ known, color }: MerchantDetailsMainBuilderProps) {
-  const merchant = useCubitState(SelectedMerchantCubit, (state) =>
-    state instanceof SelectedMerchantStateLoaded ? state.merchant : undefined,
-  )
+  const merchant = useCubitState(SelectedMerchantCubit, ({ loadedMerchant }) => loadedMerchant)
   const catalogue = useCubit(MerchantPairCategoryItemsCubit)
   const load = (merchant: MerchantModel) => void catalogue.getMerchantPairCategoryItems(merchant, merchant.id ?? '')
   const loadFirst = useEffectEvent(load)
   useEffect(() => {
     if (merchant && catalogue.state instanceof MerchantPairCategoryItemsStateInitial) loadFirst(merchant)
   }, [merchant, catalogue])
-  useCubitListener(SelectedMerchantCubit, (state) => {
-    if (state instanceof SelectedMerchantStateLoaded && state.getMerchantItems) load(state.merchant)
+  useCubitListener(SelectedMerchantCubit, ({ merchant, getMerchantItems }) => {
+    if (merchant && getMerchantItems) load(merchant)
   })
 
   const isLogged = useRef(false)
