@@ -33,7 +33,6 @@ import { goToBussinessType } from '@/app/utils/navigation/go_to_bussiness_type'
 import { DeeplinksCubit } from '../presentation/cubit/deeplinks_cubit'
 import { DeeplinksStateError } from '../presentation/cubit/deeplinks_state'
 import { UrlcubitCubit } from '../presentation/cubit/urlcubit_cubit'
-import { UrlcubitStateLoaded } from '../presentation/cubit/urlcubit_state'
 import { readDeeplink } from './deeplink'
 import { notifyOfLink } from './notify_of_link'
 
@@ -87,7 +86,7 @@ async function expand(link: string): Promise<string> {
   const urls = injector.get(UrlcubitCubit)
   const [path = ''] = link.split(/[?#]/)
   await urls.getFullUrlByShortLink(path.split('/').at(-1) ?? '')
-  if (urls.state instanceof UrlcubitStateLoaded) return urls.state.url
+  if (urls.state.url !== undefined) return urls.state.url
   tellFailure()
   return link
 }

@@ -18,16 +18,15 @@ const untilScreensListenMs = 1000
 
 /** Tells the screens what the last link leads to. */
 export class DeeplinksCubit extends Cubit<DeeplinksState> {
-  /** The last merchant that was found. */
-  merchant: MerchantModel | undefined
-  /** Counts what was asked for, so that nothing late takes the place of something newer. */
-  #requests = 0
-
   constructor(
     private readonly repository: IMerchantDetailsRepository,
     private readonly selectedMerchant: SelectedMerchantCubit,
   ) {
     super(new DeeplinksStateInitial())
+  }
+
+  get merchant(): MerchantModel | undefined {
+    return this.state instanceof DeeplinksStateLoaded ? this.state.merchant : undefined
   }
 
   emitInitial(): void {
@@ -39,21 +38,19 @@ export class DeeplinksCubit extends Cubit<DeeplinksState> {
    * something else was asked for meanwhile.
    */
   async getMerchantById(merchantId: string): Promise<DeeplinksStateLoaded | DeeplinksStateError | undefined> {
-    const request = ++this.#requests
+    const isNewest = this.newest()
     const unknown = new DeeplinksStateError({ categoryError: false, businessTypeError: false })
     this.emit(unknown)
     const { value: merchant } = await this.repository.getMerchantById(merchantId)
-    if (request !== this.#requests) return undefined
+    if (!isNewest()) return undefined
     if (!merchant) return unknown
-    this.merchant = merchant
     if (merchant.enabled === false) return this.#emitLoaded(merchant, false)
 
     const { value: merchantHere } = await this.repository.getMerchantByIdQuery(merchantId)
-    if (request !== this.#requests) return undefined
+    if (!isNewest()) return undefined
     if (!merchantHere) return this.#emitLoaded(merchant, false)
     const { enabled, corporateId, isInTimeCatalog } = merchant
-    this.merchant = merchantHere.copyWith({ enabled, corporateId, isInTimeCatalog })
-    return this.#emitLoaded(this.merchant, true)
+    return this.#emitLoaded(merchantHere.copyWith({ enabled, corporateId, isInTimeCatalog }), true)
   }
 
   /** Has the merchant's page, which opens next, show what was found. Until then another may be open. */
@@ -64,7 +61,7 @@ export class DeeplinksCubit extends Cubit<DeeplinksState> {
   }
 
   setNewCategory(businessTypeId: string, categoryId: string): void {
-    this.#requests++
+    this.newest()
     this.emitInitial()
     this.emit(new DeeplinksStateCategoryState(categoryId, businessTypeId))
   }
@@ -80,10 +77,10 @@ export class DeeplinksCubit extends Cubit<DeeplinksState> {
   }
 
   async #emitError(errors: { categoryError: boolean; businessTypeError: boolean }): Promise<void> {
-    const request = ++this.#requests
+    const isNewest = this.newest()
     this.emitInitial()
     await wait(untilScreensListenMs)
-    if (request === this.#requests) this.emit(new DeeplinksStateError(errors))
+    if (isNewest()) this.emit(new DeeplinksStateError(errors))
   }
 
   #emitLoaded(merchant: MerchantModel, availableAtLocation: boolean): DeeplinksStateLoaded {

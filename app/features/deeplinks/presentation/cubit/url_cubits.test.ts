@@ -3,9 +3,7 @@ import { HttpClient, type HttpResponse } from '@/app/core/http/http_client'
 import { URLHandlerRepositoryImpl } from '../../data/repositories/url_handler_repository'
 import { URLHandlerRemoteSource } from '../../data/sources/url_handler_remote_source'
 import { URLShortenerCubit } from './url_shortener_cubit'
-import { URLShortenerStateError, URLShortenerStateLoaded, URLShortenerStateLoading } from './url_shortener_state'
 import { UrlcubitCubit } from './urlcubit_cubit'
-import { UrlcubitStateError, UrlcubitStateLoaded } from './urlcubit_state'
 
 function answering(data: unknown) {
   const client = new HttpClient()
@@ -26,25 +24,18 @@ test.for([
   const { send, repository } = answering(answer)
   const cubit = new UrlcubitCubit(repository)
   await cubit.getFullUrlByShortLink('a1')
-  expect(cubit.state).toStrictEqual(url ? new UrlcubitStateLoaded(url) : new UrlcubitStateError())
+  expect(cubit.state).toEqual({ url })
   expect(send.mock.lastCall![0].query).toEqual({ filter: '{"where":[{"external_id":"a1"}]}' })
 })
 
 test('shortens a link, or says that it could not', async () => {
   const { send, repository } = answering({ short_url: 'https://link.zuvi.example/a1' })
   const cubit = new URLShortenerCubit(repository)
-  const states: unknown[] = []
-  cubit.listen((state) => states.push(state))
   await cubit.getURLShortened('https://zuvi.example/merchant/detail/7')
   expect(send.mock.lastCall![0].body).toEqual({ url: 'https://zuvi.example/merchant/detail/7' })
+  expect(cubit.state).toEqual({ shortUrl: 'https://link.zuvi.example/a1', hasFailed: false })
 
   send.mockResolvedValue({ data: { short_url: 7 } } as HttpResponse)
   await cubit.getURLShortened('https://zuvi.example')
-  await Promise.resolve()
-  expect(states).toStrictEqual([
-    new URLShortenerStateLoading(),
-    new URLShortenerStateLoaded('https://link.zuvi.example/a1'),
-    new URLShortenerStateLoading(),
-    new URLShortenerStateError(),
-  ])
+  expect(cubit.state).toEqual({ hasFailed: true })
 })

@@ -4,10 +4,6 @@ import { CubitProvider } from '@/app/core/cubit/cubit_provider'
 import { device } from '@/app/core/device/device'
 import { translate } from '@/app/core/localization/translate'
 import { URLShortenerCubit } from '@/app/features/deeplinks/presentation/cubit/url_shortener_cubit'
-import {
-  URLShortenerStateError,
-  URLShortenerStateLoaded,
-} from '@/app/features/deeplinks/presentation/cubit/url_shortener_state'
 import { SharedSheetCustomDialog } from '@/app/shared/presentation/widgets/dialogs/shared_sheet_custom_dialog'
 import { Spinner } from '@/app/shared/presentation/widgets/spinner/spinner'
 import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
@@ -38,10 +34,10 @@ export function SharedShareWidget(props: SharedShareWidgetProps) {
 function ShareButton({ color, url, buildMessage, size }: SharedShareWidgetProps) {
   const shortener = useCubit(URLShortenerCubit)
   const [isLoading, setIsLoading] = useState(false)
-  useCubitListener(URLShortenerCubit, (state) => {
-    if (state instanceof URLShortenerStateLoaded) {
-      void device.sharing.share(buildMessage(state.shortUrl)).then(() => setIsLoading(false))
-    } else if (state instanceof URLShortenerStateError) {
+  useCubitListener(URLShortenerCubit, ({ shortUrl, hasFailed }) => {
+    if (shortUrl !== undefined) {
+      void device.sharing.share(buildMessage(shortUrl)).then(() => setIsLoading(false))
+    } else if (hasFailed) {
       setIsLoading(false)
       showShareError()
     }
