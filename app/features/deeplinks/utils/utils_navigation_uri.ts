@@ -17,13 +17,6 @@ import { SelectedItemCubit } from '@/app/features/marketplace/merchant_item/pres
 import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
 import { MerchantListCorporateCubit } from '@/app/features/marketplace/merchants/presentation/cubit/merchant_list_corporate_cubit'
 import { MerchantListCorporateItemsCubit } from '@/app/features/marketplace/merchants/presentation/cubit/merchant_list_corporate_items_cubit'
-import {
-  MerchantListCorporatItemStateError,
-  MerchantListCorporatItemStateItemEmptyError,
-  MerchantListCorporatItemStateLoaded,
-  MerchantListCorporatItemStateLoading,
-  MerchantListCorporatItemStateMerchantEmptyError,
-} from '@/app/features/marketplace/merchants/presentation/cubit/merchant_list_corporate_items_state'
 import { SelectedMerchantCubit } from '@/app/features/marketplace/merchants/presentation/cubit/selected_merchant_cubit'
 import { itemFoundWith } from '@/app/features/marketplace/merchants/utils/util_next_catalog'
 import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
@@ -77,7 +70,7 @@ export async function utilsNavigationUri(uri: string, { fromOnResume = false } =
 function forgetFormerLink(): void {
   injector.get(DeeplinksCubit).emitInitial()
   const items = injector.get(MerchantListCorporateItemsCubit)
-  if (items.state instanceof MerchantListCorporatItemStateLoading) items.emitInitial()
+  if (items.state.status === 'loading') items.emitInitial()
 }
 
 /** The whole form of a short link; any other link as it is. */
@@ -135,19 +128,17 @@ async function openCorporateItem(corporateId: string, parentItemId: string, isLa
   // Without a place, it leads to the phone's settings.
   await (isPlaceKnown ? coverWhile(search) : search)
   if (!isLast()) return
-  const { state } = items
-  if (state instanceof MerchantListCorporatItemStateItemEmptyError) {
+  const { status, merchants } = items.state
+  if (status === 'not_near') {
     const corporate = injector.get(MerchantListCorporateCubit)
     await corporate.initialize(corporateId)
     if (isLast() && corporate.state.error) goToBussinessType(tabs, corporate.corporate?.businessType ?? '')
     return
   }
-  const isUnknown = state instanceof MerchantListCorporatItemStateMerchantEmptyError
-  if (isUnknown || state instanceof MerchantListCorporatItemStateError) return tellFailure()
-  if (!(state instanceof MerchantListCorporatItemStateLoaded)) return
+  if (status === 'failed') return tellFailure()
+  const [merchant] = merchants
+  if (!merchant) return
 
-  const { merchants } = state
-  const merchant = merchants[0]!
   const { businessType = '' } = merchant
   const item = itemFoundWith(merchant)
   if (!item) return tellFailure()

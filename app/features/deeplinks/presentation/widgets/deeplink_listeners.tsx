@@ -6,10 +6,6 @@ import { AppLogger } from '@/app/core/logger/zuvi_logger'
 import { preferences } from '@/app/core/preferences/preferences'
 import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
 import { MerchantListCorporateItemsCubit } from '@/app/features/marketplace/merchants/presentation/cubit/merchant_list_corporate_items_cubit'
-import {
-  MerchantListCorporatItemStateItemEmptyError,
-  MerchantListCorporatItemStateLocationError,
-} from '@/app/features/marketplace/merchants/presentation/cubit/merchant_list_corporate_items_state'
 import { TabsnavigationCubit } from '@/app/shared/presentation/cubit/tabsnavigation_cubit'
 import { useResumed } from '@/app/utils/hooks/use_resumed'
 import { utilShowDeeplinksDialog } from '@/app/utils/navigation/util_show_deeplinks_dialog'
@@ -56,9 +52,9 @@ export function DeeplinkListeners() {
     const forget = () => {
       if (items.state === state) items.emitInitial()
     }
-    if (state instanceof MerchantListCorporatItemStateItemEmptyError) {
+    if (state.status === 'not_near') {
       void notifyOfLink(translate('item_not_found_by_location')).then(forget)
-    } else if (state instanceof MerchantListCorporatItemStateLocationError) {
+    } else if (state.status === 'no_place') {
       const options = { isDismissible: true, duration: 8000 }
       void notifyOfLink(translate('location_not_avaliable'), options).then(forget)
     }

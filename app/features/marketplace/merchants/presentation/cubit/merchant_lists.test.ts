@@ -7,7 +7,6 @@ import { MerchantsRepository } from '../../data/repositories/merchants_repositor
 import { EnumMerchantListError } from '../../enums/enum_merchant_list_error'
 import { MerchantListCorporateCubit } from './merchant_list_corporate_cubit'
 import { MerchantListCorporateItemsCubit } from './merchant_list_corporate_items_cubit'
-import { MerchantListCorporatItemStateItemEmptyError } from './merchant_list_corporate_items_state'
 import { PromotionsCubit } from './promotions_cubit'
 import { PromotionsStateError, type PromotionsStateLoaded } from './promotions_state'
 
@@ -70,7 +69,7 @@ test('the merchants of an item wait for the delivery position and tell when none
 
   getMerchants.mockResolvedValue({ failure: new ErrorItemNotFoundByLocationDeeplinkMerchantItemFailure() })
   await cubit.initialize('c', 'p')
-  expect(cubit.state).toBeInstanceOf(MerchantListCorporatItemStateItemEmptyError)
+  expect(cubit.state).toMatchObject({ status: 'not_near' })
 })
 
 test('promotions come page by page, one request at a time, and begin anew after an error', async () => {

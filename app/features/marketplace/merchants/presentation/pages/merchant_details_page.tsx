@@ -18,7 +18,6 @@ import emptyPage from '@/assets/images/empty_page.png'
 import type { MerchantModel } from '../../data/models/merchant_model'
 import { MerchantDetailFilterCubit } from '../cubit/merchant_detail_filter_cubit'
 import { MerchantListCorporateItemsCubit } from '../cubit/merchant_list_corporate_items_cubit'
-import { MerchantListCorporatItemStateLocationError } from '../cubit/merchant_list_corporate_items_state'
 import { MerchantPairCategoryItemsCubit } from '../cubit/merchant_pair_category_items_cubit'
 import {
   MerchantPairCategoryItemsStateError,
@@ -81,8 +80,8 @@ function useLinkNotices() {
       if (links.state === state) links.emitInitial()
     }
   }, [links, selected])
-  useCubitListener(MerchantListCorporateItemsCubit, (state) => {
-    if (!(state instanceof MerchantListCorporatItemStateLocationError)) return
+  useCubitListener(MerchantListCorporateItemsCubit, ({ status }) => {
+    if (status !== 'no_place') return
     tell()
     corporateItems.emitInitial()
   })

@@ -7,27 +7,22 @@ import { MerchantListScaffold } from '@/app/features/marketplace/shared/presenta
 import { useScreenName } from '@/app/shared/analytics/use_screen_name'
 import type { MerchantModel } from '../../data/models/merchant_model'
 import { MerchantListCorporateItemsCubit } from '../cubit/merchant_list_corporate_items_cubit'
-import { MerchantListCorporatItemStateLoaded } from '../cubit/merchant_list_corporate_items_state'
 import styles from './merchant_list_by_corporate_items_page.module.css'
 
 /** The merchants that sell one item. Whoever opens the page has loaded them. */
 export default function MerchantListByCorporateItemsPage() {
   useScreenName('zuvi_page_merchant_list_deeplink')
-  const state = useCubitState(MerchantListCorporateItemsCubit)
-  if (!(state instanceof MerchantListCorporatItemStateLoaded)) {
-    return (
-      <MerchantListScaffold color="transparent" title="">
-        <HomeMerchantListLoadingState />
-      </MerchantListScaffold>
-    )
-  }
-  const { merchants } = state
+  const merchants = useCubitState(MerchantListCorporateItemsCubit, ({ merchants }) => merchants)
   return (
-    <MerchantListScaffold color={colorOf(merchants)} title={merchants[0]?.merchantItemModel?.name ?? ''}>
-      <div className={styles.list}>
-        <p>{translate('msg_deeplink_count_merchants_with_items', { merchants: merchants.length })}</p>
-        <HomeMerchantCards merchants={merchants} showTopMark itemMode gap={10} />
-      </div>
+    <MerchantListScaffold color={colorOf(merchants)} title={merchants[0]?.merchantItemModel?.name}>
+      {merchants.length === 0 ? (
+        <HomeMerchantListLoadingState />
+      ) : (
+        <div className={styles.list}>
+          <p>{translate('msg_deeplink_count_merchants_with_items', { merchants: merchants.length })}</p>
+          <HomeMerchantCards merchants={merchants} showTopMark itemMode gap={10} />
+        </div>
+      )}
     </MerchantListScaffold>
   )
 }
