@@ -8,7 +8,6 @@ import { EnumMerchantListError } from '../../enums/enum_merchant_list_error'
 import { MerchantListCorporateCubit } from './merchant_list_corporate_cubit'
 import { MerchantListCorporateItemsCubit } from './merchant_list_corporate_items_cubit'
 import { PromotionsCubit } from './promotions_cubit'
-import { PromotionsStateError, type PromotionsStateLoaded } from './promotions_state'
 
 const merchants = ['a', 'b'].map((_id) => MerchantModel.fromJson({ _id }))
 const failure = { failure: new ServerFailure() }
@@ -86,7 +85,7 @@ test('promotions come page by page, one request at a time, and begin anew after 
     cubit.getFeatureMerchantsPaginated(false, false),
     cubit.getFeatureMerchantsPaginated(false, false),
   ])
-  expect(cubit.state).toBeInstanceOf(PromotionsStateError)
+  expect(cubit.state).toMatchObject({ status: 'failed' })
 
   getPage.mockResolvedValueOnce(a!).mockResolvedValueOnce(b!)
   await cubit.getFeatureMerchantsPaginated(true, true)
@@ -111,6 +110,5 @@ test('a page of promotions that comes late does not join the list that has begun
   await cubit.getFeatureMerchantsPaginated(true, true)
   answerLate(pageOf('late'))
   await late
-  expect(cubit.state).toMatchObject({ merchants: [{ id: 'new' }] })
-  expect((cubit.state as PromotionsStateLoaded).merchants).toHaveLength(1)
+  expect(cubit.state.merchants.map(({ id }) => id)).toEqual(['new'])
 })

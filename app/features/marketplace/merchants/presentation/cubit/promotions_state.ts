@@ -1,20 +1,17 @@
+import { record } from '@/app/core/model/value'
 import type { MerchantModel } from '../../data/models/merchant_model'
 
-class PromotionsStateWithList {
-  constructor(
-    readonly merchants: readonly MerchantModel[],
-    readonly hasReachedMax: boolean,
-  ) {}
+export class PromotionsState extends record<{
+  status: 'loading' | 'loaded' | 'failed'
+  merchants: readonly MerchantModel[]
+  /** Pages count from 1. */
+  nextPage: number
+  hasReachedMax: boolean
+}>() {
+  static readonly start = new PromotionsState({ status: 'loading', merchants: [], nextPage: 1, hasReachedMax: false })
+
+  /** There is a list to see, be it empty. It stays while its next page comes. */
+  get hasList(): boolean {
+    return this.status === 'loaded' || this.merchants.length > 0
+  }
 }
-
-export class PromotionsStateInitial {}
-export class PromotionsStateLoaded extends PromotionsStateWithList {}
-/** The list stays while its next page comes. */
-export class PromotionsStateLoadingPagination extends PromotionsStateWithList {}
-export class PromotionsStateError {}
-
-export type PromotionsState =
-  | PromotionsStateInitial
-  | PromotionsStateLoaded
-  | PromotionsStateLoadingPagination
-  | PromotionsStateError

@@ -12,7 +12,6 @@ import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
 import { FailurePanel } from '@/app/shared/presentation/widgets/panels/failure_panel'
 import { utilGetDynamicTexts } from '@/app/utils/calls/util_settings_messages'
 import { PromotionsCubit } from '../cubit/promotions_cubit'
-import { PromotionsStateError } from '../cubit/promotions_state'
 import { PromotionsPageEmptyState } from '../widgets/promotions_page_empty_state'
 
 const color = BusinessTypeConstanst.getColorFromBusinessId(BusinessTypeConstanst.home)
@@ -36,10 +35,10 @@ function MerchantListPromotions() {
   const place = useDeliveryPlace(reload)
   if (place === 'missing') return <NoPlacePanel />
   if (place === 'finding') return <HomeMerchantListLoadingState />
-  if (state instanceof PromotionsStateError) {
+  if (state.status === 'failed') {
     return <FailurePanel message={translate('promo_error')} color={color} isImmediate onRetry={reload} />
   }
-  if (!('merchants' in state)) return <HomeMerchantListLoadingState />
+  if (!state.hasList) return <HomeMerchantListLoadingState />
   if (state.merchants.length === 0) return <PromotionsPageEmptyState />
   const loadNext = () => void promotions.getFeatureMerchantsPaginated(false, false)
   return (
