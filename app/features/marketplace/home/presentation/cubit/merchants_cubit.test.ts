@@ -47,9 +47,8 @@ async function answer(request: number, result: Result<MerchantListModel>) {
   answers[request]!(result)
   await new Promise(setImmediate)
 }
-const shown = () =>
-  'merchants' in cubit.state ? cubit.state.merchants.map(({ id }) => id).join('') : cubit.state.constructor.name
-const heard = () => states.splice(0).map(({ constructor }) => constructor.name.replace('MerchantsState', ''))
+const shown = () => cubit.state.merchants.map(({ id }) => id).join('')
+const heard = () => states.splice(0).map(({ status }) => status)
 
 test('pages make one list without repetitions, one at a time, until the end', async () => {
   const next = () => void cubit.getMerchantsByBusinessTypeAndPage(restaurants, false, false)
@@ -59,7 +58,7 @@ test('pages make one list without repetitions, one at a time, until the end', as
   next()
   await answer(1, page('bcc'))
   expect(shown()).toBe('abc')
-  expect(heard()).toEqual(['Loading', 'Initial', 'Loaded', 'LoadingPagination', 'Initial', 'Loaded'])
+  expect(heard()).toEqual(['loading', 'loaded', 'loading', 'loaded'])
 
   next()
   await answer(2, page(''))
@@ -93,7 +92,7 @@ test('who returns to the app sees the same pages, fresh, and keeps the old ones 
   expect(shown()).toBe('abcd')
   await answer(3, page('cy', true))
   expect(shown()).toBe('xbcy')
-  expect(heard()).toEqual(['Initial', 'Loaded'])
+  expect(heard()).toEqual(['loaded'])
 
   void cubit.refreshInPlace(restaurants)
   await answer(4, page('z'))
@@ -117,16 +116,15 @@ test('after an error a new attempt begins at the first page and is shown after a
   await answer(0, page('ab'))
   void cubit.getMerchantsByBusinessTypeAndPage(restaurants, false, false)
   await answer(1, failure)
-  expect(shown()).toBe('MerchantsStateError')
-  heard()
+  expect(cubit.state.status).toBe('failed')
 
   vi.useFakeTimers({ toFake: ['setTimeout'] })
   void cubit.emitFromError(restaurants)
-  expect(heard()).toEqual([])
+  expect(cubit.state.status).toBe('failed')
   await answer(2, page('a'))
-  expect(heard()).toEqual(['Loading'])
+  expect([cubit.state.status, shown()]).toEqual(['loading', ''])
   await vi.advanceTimersByTimeAsync(1000)
   vi.useRealTimers()
-  expect(heard()).toEqual(['Initial', 'Loaded'])
+  expect([cubit.state.status, shown()]).toEqual(['loaded', 'a'])
   expect(asked).toEqual(['all 1', 'all 2', 'all 1'])
 })

@@ -5,34 +5,27 @@ import type { BusinessTypeModel } from '@/app/features/marketplace/merchants/dat
 import { CategoryModel } from '@/app/features/marketplace/merchants/data/models/category_model'
 import { FilterModel } from '@/app/features/marketplace/merchants/data/models/filter_model'
 import type { MerchantListModel } from '@/app/features/marketplace/merchants/data/models/merchant_list_model'
-import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
 import { IMerchantsRepository } from '@/app/features/marketplace/merchants/data/repositories/merchants_repository'
-import { utilAddMerchants } from '@/app/features/marketplace/merchants/utils/util_add_merchants'
+import { noPages, withPage } from '@/app/features/marketplace/merchants/utils/merchant_pages'
 import type { Result } from '@/app/utils/calls/repository_generic_function'
 import { wait } from '@/app/utils/time/wait'
-import {
-  MerchantsStateError,
-  MerchantsStateInitial,
-  MerchantsStateLoaded,
-  MerchantsStateLoading,
-  MerchantsStateLoadingPagination,
-  type MerchantsState,
-} from './merchants_state'
+import { MerchantsState } from './merchants_state'
 
 /** The merchants of one business type or one of its categories, page by page. */
 export class MerchantsCubit extends Cubit<MerchantsState> {
-  businessTypeOrCategory: BusinessTypeModel | CategoryModel | undefined
-  filters = new FilterModel()
-  /** Replaced when the list begins anew or grows. Answers to what was asked before that are dropped. */
-  #merchants: readonly MerchantModel[] = []
-  #page = 1
-  #isIdle = true
-
   constructor(
     private readonly repository: IMerchantsRepository,
     private readonly memberships: AppMembershipsCubit,
   ) {
-    super(new MerchantsStateInitial())
+    super(new MerchantsState({ status: 'initial', ...noPages, filters: new FilterModel(), fromCategoryList: false }))
+  }
+
+  get businessTypeOrCategory(): BusinessTypeModel | CategoryModel | undefined {
+    return this.state.businessTypeOrCategory
+  }
+
+  get filters(): FilterModel {
+    return this.state.filters
   }
 
   /** Starts over with `reset`, else asks for the next page; `force` asks even when it seems needless. */
@@ -51,107 +44,71 @@ export class MerchantsCubit extends Cubit<MerchantsState> {
 
   /** Loads anew what the list shows, or the business type if it has shown nothing yet. */
   async emitFromPullToRefresh(businessType: BusinessTypeModel): Promise<void> {
-    this.emit(new MerchantsStateLoading(false))
-    this.#startOver()
-    await this.#request(this.businessTypeOrCategory ?? businessType)
+    await this.#getPage(this.businessTypeOrCategory ?? businessType, true, true, false)
   }
 
   /** Loads as many pages anew as are shown, behind them: whoever returns to the app is where they were. */
   async refreshInPlace(businessType: BusinessTypeModel): Promise<void> {
-    const target = this.businessTypeOrCategory
-    if (!target || !('merchants' in this.state)) return this.emitFromPullToRefresh(businessType)
-    const before = this.#merchants
-    const answers = await Promise.all(
-      Array.from({ length: this.#page - 1 }, (_, page) => this.#fetch(target, page + 1)),
-    )
+    const { hasList, merchants, nextPage } = this.state
+    if (!hasList) return this.emitFromPullToRefresh(businessType)
+    const isNewest = this.newest()
+    const answers = await Promise.all(Array.from({ length: nextPage - 1 }, (_, page) => this.#fetch(page + 1)))
+    if (!isNewest()) return
     const pages = answers.flatMap(({ value }) => value ?? [])
-    if (this.#merchants !== before || pages.length < answers.length) return
-    this.#merchants = pages.reduce<readonly MerchantModel[]>((all, page) => utilAddMerchants(all, page.merchants), [])
-    this.#emitLoaded(target, pages.at(-1)!)
+    // A next page may have been given up for these. Only a new list asks for it again.
+    const isWhole = pages.length === answers.length
+    this.#change({ status: 'loaded', ...(isWhole ? pages.reduce(withPage, noPages) : { merchants: [...merchants] }) })
   }
 
-  /** Tries again while the error stays in sight; what comes is shown after a moment of loading. */
+  /** Tries again while the error stays in sight. */
   async emitFromError(businessType: BusinessTypeModel): Promise<void> {
-    this.businessTypeOrCategory ??= businessType
-    this.#startOver()
-    await this.#request(this.businessTypeOrCategory, async (target) => {
-      this.emit(new MerchantsStateLoading(target instanceof CategoryModel))
-      await wait(1000)
-    })
-  }
-
-  emitErroFromAnotherCubit(): void {
-    this.emit(new MerchantsStateError())
-  }
-
-  setBusinessTypeCategory(businessType: BusinessTypeModel): void {
-    this.businessTypeOrCategory = businessType
+    this.#change({ businessTypeOrCategory: this.businessTypeOrCategory ?? businessType })
+    await this.#request()
   }
 
   async setFilters(filters: FilterModel): Promise<void> {
     if (filters.equals(this.filters)) return
-    this.filters = filters
+    this.#change({ filters })
     const target = this.businessTypeOrCategory
     if (target) await this.#getPage(target, true, true, target instanceof CategoryModel)
   }
 
   async #getPage(
-    target: BusinessTypeModel | CategoryModel,
+    businessTypeOrCategory: BusinessTypeModel | CategoryModel,
     reset: boolean,
     force: boolean,
     fromCategoryList: boolean,
   ): Promise<void> {
-    this.businessTypeOrCategory = target
-    const { state } = this
-    if (reset) {
-      this.#startOver()
-      this.emit(new MerchantsStateLoading(fromCategoryList))
-    } else if (state instanceof MerchantsStateLoaded) {
-      const { merchants, hasReachedMax, filters, businessTypeOrCategory } = state
-      this.emit(new MerchantsStateLoadingPagination(merchants, hasReachedMax, filters, businessTypeOrCategory))
-    }
-    const isAtEnd = !reset && 'hasReachedMax' in state && state.hasReachedMax
-    if (force || (this.#isIdle && !isAtEnd)) await this.#request(target)
+    if (!force && (this.state.status === 'loading' || this.state.hasReachedMax)) return
+    this.#change({ status: 'loading', businessTypeOrCategory, ...(reset && { ...noPages, fromCategoryList }) })
+    await this.#request()
   }
 
-  #startOver(): void {
-    this.#merchants = []
-    this.#page = 1
-    this.#isIdle = true
-  }
-
-  async #request(
-    target: BusinessTypeModel | CategoryModel,
-    beforeShown?: (target: BusinessTypeModel | CategoryModel) => Promise<void>,
-  ): Promise<void> {
-    const before = this.#merchants
-    this.#isIdle = false
+  async #request(): Promise<void> {
+    const isNewest = this.newest()
     void this.memberships.getAppMemberships()
-    const { failure, value } = await this.#fetch(target, this.#page)
-    if (this.#merchants !== before) return
-    if (failure) {
-      this.#isIdle = true
-      this.emit(new MerchantsStateError())
-      return
+    const before = this.state
+    const { value } = await this.#fetch(before.nextPage)
+    if (!isNewest()) return
+    if (!value) return this.#change({ status: 'failed', ...noPages })
+    if (before.status === 'failed') {
+      // What takes the place of an error comes after a moment of loading.
+      this.#change({ status: 'loading', fromCategoryList: before.businessTypeOrCategory instanceof CategoryModel })
+      await wait(1000)
+      if (!isNewest()) return
     }
-    await beforeShown?.(target)
-    if (this.#merchants !== before) return
-    this.#merchants = utilAddMerchants(before, value.merchants)
-    this.#page++
-    this.#emitLoaded(target, value)
+    this.#change({ status: 'loaded', ...withPage(before, value) })
   }
 
-  #fetch(target: BusinessTypeModel | CategoryModel, page: number): Promise<Result<MerchantListModel>> {
+  #fetch(page: number): Promise<Result<MerchantListModel>> {
+    const { businessTypeOrCategory: target, filters } = this.state
     return target instanceof CategoryModel
-      ? this.repository.getMerchantsByCategoryAndPage(target, this.filters, page)
-      : this.repository.getMerchantsByBusinessTypeAndPage(target, this.filters, page)
+      ? this.repository.getMerchantsByCategoryAndPage(target, filters, page)
+      : this.repository.getMerchantsByBusinessTypeAndPage(target!, filters, page)
   }
 
-  #emitLoaded(target: BusinessTypeModel | CategoryModel, lastPage: MerchantListModel): void {
-    this.#isIdle = true
-    const hasReachedMax = lastPage.hasReachedMax || lastPage.merchants.length === 0
-    this.emit(new MerchantsStateInitial())
-    this.emit(new MerchantsStateLoaded(this.#merchants, hasReachedMax, this.filters, target))
+  #change(changes: Partial<MerchantsState>): void {
+    this.emit(this.state.copyWith(changes))
   }
 }
 

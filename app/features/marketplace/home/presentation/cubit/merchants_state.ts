@@ -1,30 +1,21 @@
+import { record } from '@/app/core/model/value'
 import type { BusinessTypeModel } from '@/app/features/marketplace/merchants/data/models/business_type_model'
 import type { CategoryModel } from '@/app/features/marketplace/merchants/data/models/category_model'
 import type { FilterModel } from '@/app/features/marketplace/merchants/data/models/filter_model'
-import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
+import type { MerchantPages } from '@/app/features/marketplace/merchants/utils/merchant_pages'
 
-class MerchantsStateWithList {
-  constructor(
-    readonly merchants: readonly MerchantModel[],
-    readonly hasReachedMax: boolean,
-    readonly filters: FilterModel,
-    readonly businessTypeOrCategory: BusinessTypeModel | CategoryModel,
-  ) {}
+interface Fields extends MerchantPages {
+  status: 'initial' | 'loading' | 'loaded' | 'failed'
+  filters: FilterModel
+  /** What the list shows: all merchants of a business type, or those of one of its categories. */
+  businessTypeOrCategory?: BusinessTypeModel | CategoryModel
+  /** A category chip has begun the list anew, so the chips keep their look. */
+  fromCategoryList: boolean
 }
 
-export class MerchantsStateInitial {}
-export class MerchantsStateLoading {
-  /** Started by a category chip, so the chips keep their look. */
-  constructor(readonly fromCategoryList: boolean) {}
+export class MerchantsState extends record<Fields>() {
+  /** There is a list to see, be it empty. It stays while its next page comes. */
+  get hasList(): boolean {
+    return this.status === 'loaded' || this.merchants.length > 0
+  }
 }
-export class MerchantsStateLoaded extends MerchantsStateWithList {}
-/** The list stays while its next page comes. */
-export class MerchantsStateLoadingPagination extends MerchantsStateWithList {}
-export class MerchantsStateError {}
-
-export type MerchantsState =
-  | MerchantsStateInitial
-  | MerchantsStateLoading
-  | MerchantsStateLoaded
-  | MerchantsStateLoadingPagination
-  | MerchantsStateError

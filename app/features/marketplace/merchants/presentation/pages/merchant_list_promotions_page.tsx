@@ -30,18 +30,17 @@ export default function MerchantListPromotionsPage() {
 
 function MerchantListPromotions() {
   const promotions = useCubit(PromotionsCubit)
-  const state = useCubitState(PromotionsCubit)
+  const { status, merchants, hasReachedMax } = useCubitState(PromotionsCubit)
   const reload = () => void promotions.getFeatureMerchantsPaginated(true, true)
   const place = useDeliveryPlace(reload)
   if (place === 'missing') return <NoPlacePanel />
   if (place === 'finding') return <HomeMerchantListLoadingState />
-  if (state.status === 'failed') {
+  if (status === 'failed') {
     return <FailurePanel message={translate('promo_error')} color={color} isImmediate onRetry={reload} />
   }
-  if (!state.hasList) return <HomeMerchantListLoadingState />
-  if (state.merchants.length === 0) return <PromotionsPageEmptyState />
+  if (merchants.length === 0) {
+    return status === 'loading' ? <HomeMerchantListLoadingState /> : <PromotionsPageEmptyState />
+  }
   const loadNext = () => void promotions.getFeatureMerchantsPaginated(false, false)
-  return (
-    <HomeMerchantCards merchants={state.merchants} gap={10} onNextPage={state.hasReachedMax ? undefined : loadNext} />
-  )
+  return <HomeMerchantCards merchants={merchants} gap={10} onNextPage={hasReachedMax ? undefined : loadNext} />
 }

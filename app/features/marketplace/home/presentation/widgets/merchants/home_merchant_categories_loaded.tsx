@@ -8,7 +8,6 @@ import { useDebounced } from '@/app/utils/hooks/use_debounced'
 import { CategoriesCubit } from '../../cubit/categories_cubit'
 import type { CategoriesStateLoaded } from '../../cubit/categories_state'
 import { MerchantsCubit } from '../../cubit/merchants_cubit'
-import { MerchantsStateLoading, MerchantsStateLoadingPagination } from '../../cubit/merchants_state'
 import styles from './home_merchant_categories_loaded.module.css'
 import { HomeMerchantCategory } from './home_merchant_category'
 
@@ -23,8 +22,7 @@ export function HomeMerchantCategoriesLoaded({ state, businessType }: HomeMercha
   const merchants = useCubit(MerchantsCubit)
   // Answers the finger at once, while the merchants wait for the last of several taps.
   const [tappedName, setTappedName] = useState<string>()
-  const isLoading = () =>
-    merchants.state instanceof MerchantsStateLoading || merchants.state instanceof MerchantsStateLoadingPagination
+  const isLoading = () => merchants.state.status === 'loading'
   const select = useDebounced((category: CategoryModel | undefined) => {
     setTappedName(undefined)
     if (isLoading()) return
