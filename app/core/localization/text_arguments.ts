@@ -24,6 +24,8 @@ export interface TextArguments {
   item_details_limits: 'lower' | 'upper'
   market_checkout_log_as: 'username'
   market_checkout_location_error: 'merchantName'
+  error_msg_stock_body: 'limit'
+  error_msg_stock_item_body: 'item' | 'limit'
   delete_payment_method_debt: 'amount'
   call_name: 'name'
   write_name: 'name'

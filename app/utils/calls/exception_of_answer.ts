@@ -77,7 +77,8 @@ export function exceptionOfAnswer({ data, status }: HttpResponse): AppException 
   if (tells('we are not available in your location') || tells('available in the selected location'))
     return new ZUVIOutOfCoverageCourierException()
 
-  if (tells('You can add')) return new ItemInsufficientStockException(stockMessage(codeWith('You can add') ?? message))
+  const [, limit] = /You can add\D*(\d+)/.exec(codeWith('You can add') ?? textOf(message)) ?? []
+  if (limit) return new ItemInsufficientStockException(limit)
 
   const mustSettle = (says('error creating order') && codeHas('settle')) || says('settle your outstanding')
   if (mustSettle || codeHas('customerHasDebtInZuvi')) {
@@ -129,14 +130,6 @@ export function exceptionOfAnswer({ data, status }: HttpResponse): AppException 
   if (codeIs('err-credit-disabled')) return without(EnumPaymentType.credit)
   if (codeIs('err-clave-disabled')) return without(EnumPaymentType.clave)
   return undefined
-}
-
-/** Says in Spanish what "You can add a maximum of 3 units" says. */
-function stockMessage(text: string): string {
-  const limit = text.split('You can add a maximum of')[1]
-  if (limit === undefined) return text
-  const [quantity, ...rest] = limit.trim().split(' ')
-  return `Solo puedes agregar un máximo de (${quantity}) ${rest.join(' ').trim()}.`
 }
 
 /** "Settle your outstanding of $1,012.50 for 2 orders." names 1012.50. Without a sign, decimals tell money best. */

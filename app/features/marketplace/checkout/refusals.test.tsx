@@ -40,7 +40,7 @@ const anotherCard = { Pagar: 'order' } as const
 const ofBoth: readonly Refusal[] = [
   ['#cobertura', 'El comercio no llega hasta ahí', { Entendido: 'home' }],
   ['#cerrado', 'El comercio está cerrado', { 'Ver otros comercios': 'home' }],
-  ['#cantidad', '¡Cantidad de ítems excedida!', { 'Volver al comercio': 'shop' }],
+  ['#cantidad', 'El máximo de unidades de Pizza es 2.', { 'Volver al comercio': 'shop' }],
   ['#agotado', 'Algo se agotó', { Entendido: 'shop' }],
   ['#linea', 'Estos productos cambiaron', { 'Elegir de nuevo': 'shop' }],
   ['#bloqueado', 'Algo salió mal', support],
@@ -127,7 +127,7 @@ const line = CartItem.fromJson({
   uid: 'a',
   description: '',
   price: 5,
-  quantity: 1,
+  quantity: 3,
   merchant_item: { _id: 'i', catalog: 'c', corporate_id: 'c', parent_item: 'p', name: 'Pizza', price: 5 },
   selectec_attachments: [],
 })

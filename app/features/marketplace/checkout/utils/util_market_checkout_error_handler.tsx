@@ -88,13 +88,19 @@ export const UtilMarketCheckoutErrorHandler = {
       onPressed: () => goBackToMerchant(merchant),
     }),
 
-  itemInsufficientStock: ({ merchant }: Refused, { message }: ItemInsufficientStockFailure) =>
-    showNotice({
+  itemInsufficientStock: ({ merchant }: Refused, { message: limit }: ItemInsufficientStockFailure) => {
+    const [line, another] = injector.get(CartCubit).cartItems.filter(({ quantity }) => quantity > Number(limit))
+    return showNotice({
       title: translate('error_msg_stock_title'),
-      body: message,
+      // The answer doesn't say which of them it means.
+      body:
+        line && !another
+          ? translate('error_msg_stock_item_body', { item: line.merchantItem.name, limit })
+          : translate('error_msg_stock_body', { limit }),
       btnName: translate('error_msg_btn_go_merchant'),
       onPressed: () => goBackToMerchant(merchant),
-    }),
+    })
+  },
 
   itemCartNotFoundFailure: ({ merchant }: Refused) =>
     showNotice({
