@@ -6,12 +6,13 @@ import { InternetState } from './internet_state'
 
 /** Whether the phone is online, for as long as the app runs. */
 export class InternetCubit extends Cubit<InternetState> {
-  #lastCheck = 0
-  #lastAnswered = 0
-
   constructor(private readonly connectivity: Connectivity) {
     super(new InternetState({ hasConnection: true, checkConnection: true, showWidget: true }))
-    connectivity.listen((hasConnection) => this.#answer(++this.#lastCheck, hasConnection, !hasConnection))
+    connectivity.listen((hasConnection) => {
+      // A check that still runs must not undo what is known now.
+      this.newest()
+      this.emit(new InternetState({ hasConnection, checkConnection: false, showWidget: !hasConnection }))
+    })
   }
 
   /** A request found no network. The banner appears once the phone is known to be offline. */
@@ -20,19 +21,13 @@ export class InternetCubit extends Cubit<InternetState> {
   }
 
   async changeState(): Promise<void> {
-    const check = ++this.#lastCheck
-    this.#answer(check, await this.hasConnection(), true)
+    const isNewest = this.newest()
+    const hasConnection = await this.hasConnection()
+    if (isNewest()) this.emit(new InternetState({ hasConnection, checkConnection: false, showWidget: true }))
   }
 
   hasConnection(): Promise<boolean> {
     return this.connectivity.check()
-  }
-
-  /** A slow check must not undo what a later one has found. */
-  #answer(check: number, hasConnection: boolean, showWidget: boolean): void {
-    if (check < this.#lastAnswered) return
-    this.#lastAnswered = check
-    this.emit(new InternetState({ hasConnection, checkConnection: false, showWidget }))
   }
 }
 

@@ -1,10 +1,5 @@
 import { expect, test } from 'vitest'
-import { TabsnavigationCubit } from './tabsnavigation_cubit'
-import {
-  TabsnavigationStateInitial,
-  TabsnavigationStateNavigate,
-  type TabsnavigationState,
-} from './tabsnavigation_state'
+import { TabsnavigationCubit, type TabsnavigationState } from './tabsnavigation_cubit'
 
 test('every request for a tab is delivered, also when it repeats the last one', async () => {
   const cubit = new TabsnavigationCubit()
@@ -14,14 +9,5 @@ test('every request for a tab is delivered, also when it repeats the last one', 
   cubit.navigateToIndex(2)
   cubit.navigateToIndexAndRebuildFeature(1)
   await Promise.resolve()
-  const initial = new TabsnavigationStateInitial()
-  const second = new TabsnavigationStateNavigate(true, 2)
-  expect(states).toStrictEqual([
-    second,
-    initial,
-    second,
-    initial,
-    new TabsnavigationStateNavigate(true, 1, true),
-    initial,
-  ])
+  expect(states).toEqual([{ index: 2 }, { index: 2 }, { index: 1, rebuild: true }])
 })

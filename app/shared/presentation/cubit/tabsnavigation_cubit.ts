@@ -1,31 +1,25 @@
 import { Cubit } from '@/app/core/cubit/cubit'
 import { injector } from '@/app/core/DI/service_locator'
-import {
-  TabsnavigationStateInitial,
-  TabsnavigationStateNavigate,
-  type TabsnavigationState,
-} from './tabsnavigation_state'
+
+/** A tab of home that some screen has asked for. */
+export interface TabsnavigationState {
+  readonly index?: number
+  /** Whether the merchants of the tabs are to load anew, out of all categories. */
+  readonly rebuild?: boolean
+}
 
 /** Lets any screen ask the home page to switch to another tab. */
 export class TabsnavigationCubit extends Cubit<TabsnavigationState> {
   constructor() {
-    super(new TabsnavigationStateInitial())
+    super({})
   }
 
   navigateToIndex(index: number): void {
-    this.emit(new TabsnavigationStateNavigate(true, index))
-    this.emit(new TabsnavigationStateInitial())
+    this.emit({ index })
   }
 
-  /** Also lets the merchants of the tabs load anew, out of all categories. */
   navigateToIndexAndRebuildFeature(index: number): void {
-    this.emit(new TabsnavigationStateNavigate(true, index, true))
-    this.emit(new TabsnavigationStateInitial())
-  }
-
-  /** Tells that the merchants of a tab have loaded anew as asked. */
-  emitNotRebuild(index: number): void {
-    this.emit(new TabsnavigationStateNavigate(false, index, false))
+    this.emit({ index, rebuild: true })
   }
 }
 

@@ -1,8 +1,7 @@
 import { useEffect, useState, type ReactNode } from 'react'
 import { useCubit, useCubitListener } from '@/app/core/cubit/cubit_hooks'
 import { translate, type TextKey } from '@/app/core/localization/translate'
-import { LoadingBtnCubit } from '../../cubit/loading_btn_cubit'
-import { LoadingBtnStateError, LoadingBtnStateLoaded, LoadingBtnStateLoading } from '../../cubit/loading_btn_state'
+import { LoadingBtnCubit, type LoadingBtnState } from '../../cubit/loading_btn_cubit'
 import { SharedAcceptBtn } from '../buttons/shared_accept_btn'
 import { SharedSheetCustomDialog } from './shared_sheet_custom_dialog'
 
@@ -41,11 +40,9 @@ export function SharedErrorModalWithLoadableButton({
   ...card
 }: SharedErrorModalWithLoadableButtonProps) {
   const loadingBtn = useCubit(LoadingBtnCubit)
-  const [look, setLook] = useState<'ready' | 'busy' | 'done'>('ready')
+  const [look, setLook] = useState<LoadingBtnState>('ready')
   useCubitListener(LoadingBtnCubit, (state) => {
-    if (state instanceof LoadingBtnStateLoading) setLook('busy')
-    if (state instanceof LoadingBtnStateLoaded) setLook('done')
-    if (state instanceof LoadingBtnStateError) setLook('ready')
+    if (state !== 'ready') setLook(state)
   })
   // What the last card left behind is over.
   useEffect(() => loadingBtn.setInitial(), [loadingBtn])

@@ -2,7 +2,6 @@ import { useState } from 'react'
 import { useCubit, useCubitListener } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { LoadingBtnCubit } from '@/app/shared/presentation/cubit/loading_btn_cubit'
-import { LoadingBtnStateLoaded } from '@/app/shared/presentation/cubit/loading_btn_state'
 import { SharedErrorModalWithLoadableButton } from '@/app/shared/presentation/widgets/dialogs/shared_error_modal_with_loadable_button'
 import { wait } from '@/app/utils/time/wait'
 import error from '@/assets/images/exclamation_error.png'
@@ -25,7 +24,7 @@ export function SharedCartDialogOkLoading({ merchantName, close, onReplace }: Sh
     onReplace()
   }
   useCubitListener(LoadingBtnCubit, (state) => {
-    if (isAccepted && state instanceof LoadingBtnStateLoaded) void executeOnPressed()
+    if (isAccepted && state === 'done') void executeOnPressed()
   })
   const accept = () => {
     setIsAccepted(true)

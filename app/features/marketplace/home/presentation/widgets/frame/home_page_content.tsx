@@ -3,7 +3,6 @@ import { useCubit, useCubitListener } from '@/app/core/cubit/cubit_hooks'
 import { businessTypes } from '@/app/features/marketplace/merchants/data/models/business_type_model'
 import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
 import { TabsnavigationCubit } from '@/app/shared/presentation/cubit/tabsnavigation_cubit'
-import { TabsnavigationStateNavigate } from '@/app/shared/presentation/cubit/tabsnavigation_state'
 import { HexColor } from '@/app/utils/text/hex_color'
 import { HeadercolorsCubit } from '../../cubit/headercolors_cubit'
 import { MerchantFilterManagerCubit } from '../../cubit/merchant_filter_manager_cubit'
@@ -30,9 +29,7 @@ export function HomePageContent() {
     new ZuviAnalytics().logMarketplace(businessType.name)
     setSelectedIndex(index)
   }
-  useCubitListener(TabsnavigationCubit, (state) => {
-    if (state instanceof TabsnavigationStateNavigate) select(state.index)
-  })
+  useCubitListener(TabsnavigationCubit, ({ index = selectedIndex }) => select(index))
   return (
     <>
       <CustomAppHeader />

@@ -6,7 +6,6 @@ import type { Place } from '@/app/features/location/utils/delivery_place_in'
 import type { BusinessTypeModel } from '@/app/features/marketplace/merchants/data/models/business_type_model'
 import { FilterModel } from '@/app/features/marketplace/merchants/data/models/filter_model'
 import { TabsnavigationCubit } from '@/app/shared/presentation/cubit/tabsnavigation_cubit'
-import { TabsnavigationStateNavigate } from '@/app/shared/presentation/cubit/tabsnavigation_state'
 import { useLoggedOut } from '@/app/utils/hooks/use_logged_out'
 import { useResumed } from '@/app/utils/hooks/use_resumed'
 import { BannersCubit } from '../../cubit/banners_cubit'
@@ -28,7 +27,6 @@ export function useFreshMerchants(businessType: BusinessTypeModel): FreshMerchan
   const categories = useCubit(CategoriesCubit)
   const merchants = useCubit(MerchantsCubit)
   const filters = useCubit(MerchantFilterManagerCubit)
-  const tabs = useCubit(TabsnavigationCubit)
   const loadAll = () => void merchants.getMerchantsByBusinessTypeAndPage(businessType, true, true)
   const refresh = () => {
     void categories.getBusinessCategoryRefresh(businessType)
@@ -52,11 +50,10 @@ export function useFreshMerchants(businessType: BusinessTypeModel): FreshMerchan
     void merchants.refreshInPlace(businessType)
   })
   useLoggedOut(refresh)
-  useCubitListener(TabsnavigationCubit, (state) => {
-    if (!(state instanceof TabsnavigationStateNavigate) || !state.navigate || !state.rebuild) return
+  useCubitListener(TabsnavigationCubit, ({ rebuild }) => {
+    if (!rebuild) return
     categories.changeSelectedCategoryName(translate('all_categories'))
     loadAll()
-    tabs.emitNotRebuild(state.index)
   })
   useCubitListener(MerchantFilterManagerCubit, ({ activeFilters }) => {
     void merchants.setFilters(activeFilters.get(businessType.id) ?? new FilterModel())
