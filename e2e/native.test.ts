@@ -94,7 +94,7 @@ test('the packaged app signs in by a text message, keeps its secrets with the ph
   await expect.poll(() => native.calls.at(-1)?.method).toBe('minimizeApp')
 })
 
-test('a page of the web stands where the app has left room for it, and goes when something covers that', async () => {
+test('a page of the web stands where the app has left room for it, also under a bar, and goes when a page covers it', async () => {
   const { page, native, start } = await openPackaged()
   await start()
   await page.getByRole('button', { name: 'Tu cuenta' }).tap()
@@ -103,6 +103,17 @@ test('a page of the web stands where the app has left room for it, and goes when
   const { width, height } = page.viewportSize()!
   await expect.poll(lastPlace).toMatchObject({ x: 0, width, isVisible: true })
   expect(lastPlace()?.['height']).toBeGreaterThan(height / 2)
+
+  const news = { title: 'Hoy llueve', body: 'Tu orden puede tardar un poco más' }
+  const bar = page.getByText(news.body)
+  await expect
+    .poll(async () => {
+      await standIn(page).emit('notifications', { message: { notification: news } })
+      return bar.count()
+    })
+    .toBeGreaterThan(0)
+  await page.waitForTimeout(500) // a phone would see by now that the page is covered
+  expect(lastPlace()).toMatchObject({ isVisible: true })
 
   const shop = `https://www.zuvi.example/merchant/detail/${idOf('shop nonna-lia 0')}`
   await native.tell('App.appUrlOpen', { url: shop })

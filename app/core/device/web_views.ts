@@ -2,6 +2,8 @@
 export interface WebView {
   /** Shows the page in an element, until the returned function is called. */
   showIn(element: HTMLElement): () => void
+  /** Something else of the app lies over the page now, or no longer. Phones draw the page above all that. */
+  setCovered(isCovered: boolean): void
   /** Runs a script of the app in the page, which has to be loaded. */
   runScript(script: string): void
 }
@@ -60,6 +62,8 @@ class BrowserWebView implements WebView {
     element.append(this.#frame)
     return () => this.#frame.remove()
   }
+
+  setCovered(): void {}
 
   /** Browsers keep the pages of other hosts to themselves. */
   runScript(script: string): void {

@@ -1,4 +1,4 @@
-import { createContext, use } from 'react'
+import { createContext, use, useSyncExternalStore } from 'react'
 import type { PageStack, PopUntilOptions, StackEntry } from './page_stack'
 import type { OptionsFor } from './route'
 
@@ -16,6 +16,9 @@ export class Page {
   get isHere(): boolean {
     return this.entry.kind === 'bar' || this.entry === this.stack.uppermost
   }
+
+  /** Calls back whenever that may have changed. */
+  readonly listen = (listener: () => void): (() => void) => this.stack.listen(listener)
 
   /** Opens a page on top and gives the result that it is closed with, if any. */
   async push<Location extends string>(location: Location, ...options: OptionsFor<Location>): Promise<unknown> {
@@ -44,4 +47,10 @@ export function usePage(): Page {
   const page = use(PageContext)
   if (!page) throw new Error('This view lies on no page')
   return page
+}
+
+/** Whether the customer deals with this page, or something else lies over it. */
+export function useIsHere(): boolean {
+  const page = usePage()
+  return useSyncExternalStore(page.listen, () => page.isHere)
 }

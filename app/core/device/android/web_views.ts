@@ -33,27 +33,33 @@ export class AndroidWebViews implements WebViews {
 
   open(url: string, options: WebViewOptions): WebView {
     const id = crypto.randomUUID()
+    let isCovered = false
+    let tell = () => {}
     return {
       showIn: (element) => {
         this.#open.set(id, options)
         const opened = plugin.open({ id, url: new URL(url, location.href).href, ...placeOf(element, false) })
         opened.catch(() => options.onPageFailed?.())
-        const end = follow(
-          element,
-          (place) =>
-            void opened.then(
-              () => plugin.move({ id, ...place }),
-              () => {},
-            ),
-        )
+        const follower = follow(element, (isInSight) => {
+          const place = placeOf(element, isInSight && !isCovered)
+          void opened.then(
+            () => plugin.move({ id, ...place }),
+            () => {},
+          )
+        })
+        tell = follower.tell
         return () => {
-          end()
+          follower.end()
           this.#open.delete(id)
           void opened.then(
             () => plugin.close({ id }),
             () => {},
           )
         }
+      },
+      setCovered: (value) => {
+        isCovered = value
+        tell()
       },
       runScript: (script) => void plugin.run({ id, script }),
     }
@@ -62,24 +68,26 @@ export class AndroidWebViews implements WebViews {
 
 /** Pages slide into sight, and only their end tells where they stay. */
 const whole = 0.99
-const watchesWhatCovers = { threshold: [0, whole], trackVisibility: true, delay: 100 } as IntersectionObserverInit
 
-/** The phone draws its pages above all that the app draws, so they go while anything lies over their place. */
-function follow(element: HTMLElement, move: (place: Place) => void): () => void {
-  let isVisible = false
-  const tell = () => move(placeOf(element, isVisible))
+/** Tells whenever an element may have another place or size, and whether it is in sight. */
+function follow(element: HTMLElement, move: (isInSight: boolean) => void) {
+  let isInSight = false
+  const tell = () => move(isInSight)
   const size = new ResizeObserver(tell)
-  const sight = new IntersectionObserver((changes) => {
-    const last = changes.at(-1) as IntersectionObserverEntry & { isVisible: boolean }
-    isVisible = last.isVisible && last.intersectionRatio >= whole
-    tell()
-  }, watchesWhatCovers)
+  const sight = new IntersectionObserver(
+    (changes) => {
+      isInSight = changes.at(-1)!.intersectionRatio >= whole
+      tell()
+    },
+    { threshold: [0, whole] },
+  )
   size.observe(element)
   sight.observe(element)
-  return () => {
+  const end = () => {
     size.disconnect()
     sight.disconnect()
   }
+  return { tell, end }
 }
 
 function placeOf(element: HTMLElement, isVisible: boolean): Place {

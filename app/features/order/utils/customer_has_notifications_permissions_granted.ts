@@ -6,5 +6,5 @@ import { preferences } from '@/app/core/preferences/preferences'
  * doesn't know the phone's address, that would leave customers without any news, whatever they have allowed.
  */
 export async function customerHasNotificationsPermissionsGranted(): Promise<boolean> {
-  return Boolean(preferences.knownFcmToken) && device.pushMessages.hasPermission()
+  return Boolean(preferences.knownPushAddress) && device.pushMessages.hasPermission()
 }

@@ -135,9 +135,9 @@ export class LoginRemoteSource implements ILoginRemoteSource {
   readonly sendFirebaseToken = shareRunning(() =>
     serviceGenericFunction(async () => {
       const address = await this.notifications.getMyToken()
-      if (address === preferences.knownFcmToken) return
+      if (address === preferences.knownPushAddress) return
       await this.httpClient.send({ method: 'POST', url: AppEndpoints.firebaseToken, body: { push_token: address } })
-      await preferences.set({ knownFcmToken: address })
+      await preferences.set({ knownPushAddress: address })
     }, 'SEND_FIREBASE_TOKEN'),
   )
 

@@ -23,7 +23,7 @@ const newsOf = (order: object) => ({ message: { order, notification: { title: 'T
 
 beforeEach(() => {
   vi.useFakeTimers()
-  return preferences.set({ isLogged: true, knownFcmToken: 'token' })
+  return preferences.set({ isLogged: true, knownPushAddress: 'token' })
 })
 
 function create({ isPushAllowed = false } = {}) {

@@ -39,9 +39,9 @@ test.each([
   [true, '', false],
 ])(
   'with permission %s and the address "%s" at the backend the phone shows notifications: %s',
-  async (is, knownFcmToken, isShown) => {
+  async (is, knownPushAddress, isShown) => {
     vi.spyOn(device.pushMessages, 'hasPermission').mockResolvedValue(is)
-    await preferences.set({ knownFcmToken })
+    await preferences.set({ knownPushAddress })
     expect(await customerHasNotificationsPermissionsGranted()).toBe(isShown)
   },
 )

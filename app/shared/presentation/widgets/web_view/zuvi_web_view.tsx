@@ -1,14 +1,24 @@
 import { useEffect, useRef, useState } from 'react'
 import type { WebView } from '@/app/core/device/web_views'
+import { useIsHere } from '@/app/core/routes/page'
 import { useResumed } from '@/app/utils/hooks/use_resumed'
 import { wait } from '@/app/utils/time/wait'
 import styles from './zuvi_web_view.module.css'
+
+/** Longer than any page or sheet takes to leave. */
+const leavingMs = 300
 
 /** Shows a page of the web, as large as its place. Its owner opens the page and listens to it. */
 export function ZuviWebView({ controller }: { controller: WebView }) {
   const place = useRef<HTMLDivElement>(null)
   const [isHidden, setIsHidden] = useState(false)
   useEffect(() => controller.showIn(place.current!), [controller])
+
+  const isHere = useIsHere()
+  useEffect(() => {
+    const timer = setTimeout(() => controller.setCovered(!isHere), isHere ? leavingMs : 0)
+    return () => clearTimeout(timer)
+  }, [controller, isHere])
 
   // Phones may bring the page back blank; hidden for a moment, it is drawn anew.
   useResumed(() => {
