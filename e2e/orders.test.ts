@@ -33,7 +33,7 @@ test('an order lives on home and on its page until it is delivered, also through
   await stage('Tu orden va en camino')
 
   await moveOrder(order, 'delivered')
-  await stage('¡Tu orden llegó!')
+  await stage('Orden entregada')
   await page.getByRole('button', { name: 'Ir al inicio' }).tap()
   await page.getByText('Promociones de hoy').waitFor()
   await card.waitFor({ state: 'detached' })

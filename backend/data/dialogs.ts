@@ -16,7 +16,7 @@ export const dialogs = {
     content: 'Guardamos tu carrito para cuando vuelva a abrir.',
     buttons: [
       { text: 'Ver otros comercios', type: 'redirectToBusinessType' },
-      { text: 'Contactar a ZUVI', type: 'contactZuvi' },
+      { text: 'Contactar a Zuvi', type: 'contactZuvi' },
     ],
     modal_type: 'modal_a',
   },
@@ -59,7 +59,7 @@ export const dialogs = {
   },
   shop_left: {
     code_name: 'shopLeft',
-    title: 'El comercio ya no está en ZUVI',
+    title: 'El comercio ya no está en Zuvi',
     content: 'Busca otro que te guste: hay muchos cerca de ti.',
     buttons: [{ text: 'Ir al inicio', type: 'redirectToHome' }],
     modal_type: 'modal_a',

@@ -34,7 +34,7 @@ export const settings: Routes = {
       message('preparing_title', 'Preparando tu orden'),
       message('pickup_title', 'Recogiendo tu orden'),
       message('ontheway_title', 'Tu orden va en camino'),
-      message('completed_title', '¡Tu orden llegó!'),
+      message('completed_title', 'Orden entregada'),
       message('cancelled_title', 'Orden cancelada'),
       message('promo_empty_title', 'Hoy no hay promociones cerca'),
       message('promo_empty_content', 'Vuelve mañana: los comercios las cambian cada día.'),
@@ -77,7 +77,7 @@ export const settings: Routes = {
         lang: 'es',
         code: 'err-mc-02',
         title: 'El comercio tiene muchas órdenes',
-        body: 'Va a tomar más en unos minutos.',
+        body: 'Vuelve a recibir órdenes en unos minutos.',
         description: 'Merchant paused',
       },
       {
@@ -180,9 +180,9 @@ export const settings: Routes = {
       },
       {
         key: 'membership_cannot_be_linked_pricesmart',
-        title: 'No encontramos esa membresía',
-        description: 'Revisa el número e inténtalo otra vez.',
-        title_retry: 'Seguimos sin encontrarla',
+        title: 'No pudimos vincularla',
+        description: 'Revisa el número y que siga vigente.',
+        title_retry: 'Seguimos sin poder vincularla',
         description_retry: 'Puedes continuar y vincularla después.',
       },
       {

@@ -97,7 +97,7 @@ export function moveOrder(world: World, order: Order, status?: Status) {
 function tell(world: World, order: Order, [title, text]: [title: string, text: string]) {
   const { _id, type, order_status, user, merchant, metadata, order_details } = order
   const body = text
-    .replace('{seller}', merchant?.name ?? 'ZUVI')
+    .replace('{seller}', merchant?.name ?? 'Zuvi')
     .replace('{courier}', order_details.fleet?.first_name ?? 'Tu repartidor')
   emit(world, 'notifications', { message: { order, notification: { title, body } } }, `customers/${user._id}`)
   const payload = { _id, type, order_status, api_version: metadata?.api_version }

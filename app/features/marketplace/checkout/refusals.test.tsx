@@ -51,8 +51,8 @@ const ofBoth: readonly Refusal[] = [
   ['#sin-envios', 'Algo salió mal', support],
   ['#minimo', 'Te falta un poco', { 'Agregar productos': 'shop', 'Volver al carrito': 'cart' }],
   ['#precios', 'Cambiaron algunos precios', { Actualizar: 'checkout' }],
-  ['#cerro', 'El comercio acaba de cerrar', { 'Ver otros comercios': 'home', 'Contactar a ZUVI': 'support' }],
-  ['#adios', 'El comercio ya no está en ZUVI', { 'Ir al inicio': 'home' }],
+  ['#cerro', 'El comercio acaba de cerrar', { 'Ver otros comercios': 'home', 'Contactar a Zuvi': 'support' }],
+  ['#adios', 'El comercio ya no está en Zuvi', { 'Ir al inicio': 'home' }],
   ['#lluvia', 'Llueve muy fuerte', { Entendido: 'checkout' }],
 ]
 const ofOrders: readonly Refusal[] = [
