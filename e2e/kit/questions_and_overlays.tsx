@@ -32,12 +32,11 @@ export default function QuestionsAndOverlays() {
         secondButton: <button onClick={() => close()}>Sí</button>,
       })),
     'Work that takes two seconds': () => {
-      activateLoadingOverlay(overlay)
-      setTimeout(() => void overlay.closeOverlay(), 2000)
+      const uncover = activateLoadingOverlay(overlay)
+      setTimeout(() => void uncover(), 2000)
     },
     'Work that is done at once': () => {
-      activateLoadingOverlay(overlay)
-      void overlay.closeOverlay({ pAwait: false })
+      void activateLoadingOverlay(overlay)({ pAwait: false })
     },
     Picture: () => utilShowOverlayDialog(() => <img src={lock} width={300} alt="" />, 'rgb(0 0 0 / 80%)'),
   }

@@ -7,7 +7,6 @@ import { EnumFavoriteLocationType } from '@/app/features/profile/enums/enum_favo
 import { FavoriteLocationsListCubit } from '@/app/features/profile/presentation/cubit/favorite_locations_list_cubit'
 import { InternetCubit } from '@/app/shared/presentation/cubit/internet_cubit'
 import { OverlayDialogCubit } from '@/app/shared/presentation/cubit/overlay_dialog_cubit'
-import { OverlayDialogStateCloseOverlay } from '@/app/shared/presentation/cubit/overlay_dialog_state'
 import { GrowingPauses } from '@/app/utils/time/growing_pauses'
 import { CustomerAddress } from '../../data/models/customer_address'
 import { GeoCodeResponse, GeoCodeResult } from '../../data/models/geo_code_response'
@@ -133,14 +132,14 @@ test('a position that is found late does not replace the place that the customer
   const { cubit, overlay, addRecentLocation } = create()
   cubit.started = true
   await cubit.getCurrentLocation()
-  expect(overlay.isOpenOverlay).toBe(true)
+  expect(overlay.state).toHaveLength(1)
   void cubit.selectLocation({ location: there, address: 'Vía España', recentAddress: 'Panamá' })
   await vi.runAllTimersAsync()
   find(here)
   await vi.runAllTimersAsync()
   expect(cubit.state).toEqual(new LocationManagerStateLocation(there, 'Vía España'))
   expect(addRecentLocation).toHaveBeenCalledOnce()
-  expect(overlay.state).toBeInstanceOf(OverlayDialogStateCloseOverlay)
+  expect(overlay.state).toEqual([])
 })
 
 test.each([
@@ -249,5 +248,5 @@ test('a map begins where the app delivers when the phone is slow to find its pos
   await vi.advanceTimersByTimeAsync(300)
   expect(map.state).toEqual(new LocationManagerStateLocationForMap(there, 'Vía España'))
   expect(map.location).toBe(there)
-  expect(overlay.isOpenOverlay).toBe(false)
+  expect(overlay.state).toEqual([])
 })

@@ -45,7 +45,7 @@ test.for([
   getMerchantById.mockResolvedValue(answer)
   await runBannerAction(merchantBanner(merchants && [...merchants]))
   expect(router.top).toMatchObject(page ? { location: page } : { kind: 'dialog' })
-  expect([overlay.isOpenOverlay, loading.state.isLoading]).toEqual([false, false])
+  expect([overlay.state, loading.state.isLoading]).toEqual([[], false])
 })
 
 test('an error leaves nothing busy, and a second tap waits for the first', async () => {
@@ -56,7 +56,7 @@ test('an error leaves nothing busy, and a second tap waits for the first', async
   expect(getMerchantById.mock.calls).toEqual([['m1']])
   fail(new Error('broken'))
   await expect(first).rejects.toThrow('broken')
-  expect([overlay.isOpenOverlay, loading.state.isLoading]).toEqual([false, false])
+  expect([overlay.state, loading.state.isLoading]).toEqual([[], false])
 })
 
 test('without a place to deliver to, the list of a banner asks for it', async () => {

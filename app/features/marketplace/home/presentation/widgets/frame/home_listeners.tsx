@@ -3,30 +3,26 @@ import { useCubitListener } from '@/app/core/cubit/cubit_hooks'
 import type { Close } from '@/app/core/routes/page_stack'
 import { LocalNotificationsCubit } from '@/app/features/marketplace/shared/presentation/cubit/local_notifications_cubit'
 import { LocalNotificationsStateShowNotification } from '@/app/features/marketplace/shared/presentation/cubit/local_notifications_state'
-import { OverlayDialogCubit } from '@/app/shared/presentation/cubit/overlay_dialog_cubit'
-import {
-  OverlayDialogStateCloseOverlay,
-  OverlayDialogStateOverlay,
-} from '@/app/shared/presentation/cubit/overlay_dialog_state'
+import { OverlayDialogCubit, type Overlay } from '@/app/shared/presentation/cubit/overlay_dialog_cubit'
 import { utilShowFlushBar } from '@/app/shared/presentation/widgets/notices/util_show_flush_bar'
 import { utilShowOverlayDialog } from '@/app/shared/presentation/widgets/overlay/util_show_overlay_dialog'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 
 /** Shows what holders of the whole app ask for, which have no view of their own. */
 export function HomeListeners() {
-  const overlays = useRef(new Map<OverlayDialogStateOverlay, Close>())
-  useCubitListener(OverlayDialogCubit, (state) => {
-    if (state instanceof OverlayDialogStateOverlay) {
+  const shown = useRef(new Map<Overlay, Close>()).current
+  useCubitListener(OverlayDialogCubit, (overlays) => {
+    for (const overlay of overlays) {
+      if (shown.has(overlay)) continue
       utilShowOverlayDialog((close) => {
-        overlays.current.set(state, close)
-        return state.child
-      }, state.barrierColor)
+        shown.set(overlay, close)
+        return overlay.child
+      }, overlay.barrierColor)
     }
-    if (state instanceof OverlayDialogStateCloseOverlay) {
-      for (const overlay of state.overlays) {
-        overlays.current.get(overlay)?.()
-        overlays.current.delete(overlay)
-      }
+    for (const [overlay, close] of shown) {
+      if (overlays.includes(overlay)) continue
+      shown.delete(overlay)
+      close()
     }
   })
 
