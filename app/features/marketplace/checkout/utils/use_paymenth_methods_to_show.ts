@@ -1,4 +1,4 @@
-import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { DebtInfoCubit } from '@/app/features/debt/presentation/cubit/debt_info_cubit'
 import { SettingsCubit } from '@/app/features/global_settings/presentation/cubit/settings_cubit'
 import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
@@ -13,7 +13,7 @@ import { utilMerchantClosesSoon } from './util_merchant_closes_soon'
 /** What this cart can be paid with now, and why not with Yappy. */
 export function usePaymenthMethodsToShow(): EnumPaymentMethodsToShow {
   const { yappyEnabled, creditEnabled } = useCubitState(SettingsCubit)
-  const { merchant, apisVersion } = useCubit(CartCubit)
+  const { merchant, apisVersion } = useCubitState(CartCubit)
   const debt = useCubitState(DebtInfoCubit, ({ totalDebt = 0 }) => totalDebt)
   const hasYappy = utilMerchantHasYappyPayment(merchant)
   const hasCards = creditEnabled && (apisVersion === EnumApisVersion.v2 || utilMerchantHasNmiPayment(merchant))

@@ -11,7 +11,7 @@ import { CartItem } from '../../data/models/cart_item'
 import { CartRepositoryImpl, type ICartRepository } from '../../data/repositories/cart_repository'
 import { CartLocalSource } from '../../data/sources/cart_local_source'
 import { CartCubit } from './cart_cubit'
-import { CartStateError, CartStateInitial, CartStateLoaded } from './cart_state'
+import { CartState } from './cart_state'
 
 const merchantOf = (id: string, more: object = {}) =>
   MerchantModel.fromJson({ _id: id, name: id, settings: { metadata: { api_version: 'v3' } }, ...more })
@@ -50,9 +50,7 @@ function create(database = new MemoryDatabase()) {
     getMerchantByIdQuery: vi.fn(),
     getMerchantPairCategoryItems: vi.fn(),
   })
-  const states: unknown[] = []
-  cart.listen((state) => states.push(state))
-  return { cart, database, states, getMerchantById }
+  return { cart, database, getMerchantById }
 }
 
 const uidsOf = ({ cartItems }: CartCubit) => cartItems.map(({ uid }) => uid).join()
@@ -86,7 +84,6 @@ test('what happens while the stored cart is still being read comes after it', as
   second.setMerchant(beto)
   await second.restored
   expect(second.merchant!.equals(ana)).toBe(true)
-  expect(second.state).toBeInstanceOf(CartStateError)
 
   const { cart: third } = create(database)
   third.clearCart()
@@ -134,11 +131,10 @@ test.for([null, '', '{"cart_items": []}', '{'])('a stored cart that cannot be re
   const { cart } = create(database)
   await cart.restored
   expect(cart).toMatchObject({ cartItems: [], merchant: undefined, color: '#0066CC', apisVersion: EnumApisVersion.v3 })
-  expect(cart.state).toBeInstanceOf(CartStateInitial)
 })
 
 test('a cart holds what one merchant sells, until that one is given up', async () => {
-  const { cart, database, states } = create()
+  const { cart, database } = create()
   await cart.restored
   cart.setMerchant(ana)
   cart.setMerchant(beto)
@@ -146,8 +142,6 @@ test('a cart holds what one merchant sells, until that one is given up', async (
   cart.addCartItem(lineOf('a', 1))
   cart.setMerchant(merchantOf('beto'))
   expect([cart.merchant, uidsOf(cart)]).toEqual([ana, 'a'])
-  await Promise.resolve()
-  expect(states.at(-1)).toBeInstanceOf(CartStateError)
 
   cart.forceSetMerchantAndCleanCartItems(beto)
   expect(cart).toMatchObject({ merchant: beto, cartItems: [], price: 0, apisVersion: EnumApisVersion.v2 })
@@ -199,13 +193,18 @@ test('a customer who leaves while the database does not answer leaves no cart be
   expect(deleteCart).toHaveBeenCalledOnce()
 })
 
-test('amounts are added in cents', async () => {
-  const { cart } = create()
-  await cart.restored
-  cart.setMerchant(ana)
-  for (const price of [2.8, 2.8, 2.8, 1.6]) cart.addCartItem(lineOf(`${Math.random()}`, price))
-  expect(cart.price).toBe(10)
-})
+test.for([
+  [[2.8, 2.8, 2.8, 1.59], 9.99, true],
+  [[2.8, 2.8, 2.8, 1.6], 10, false],
+] as const)(
+  'amounts are added and compared in cents: %j are %d, below a minimum of 10: %s',
+  ([prices, sum, isBelow]) => {
+    const merchant = merchantOf('ana', { settings: { delivery_minimum_order_amount: 10 } })
+    const cartItems = prices.map((price, index) => lineOf(`${index}`, price))
+    const cart = new CartState({ merchant, cartItems, color: '', apisVersion: EnumApisVersion.v3 })
+    expect([cart.price, cart.isBelowMinimum]).toEqual([sum, isBelow])
+  },
+)
 
 test('what the backend no longer has is marked, leaves the total, and can be removed', async () => {
   const { cart, database } = create()
@@ -221,9 +220,9 @@ test('what the backend no longer has is marked, leaves the total, and can be rem
   const marks = () => [
     cart.cartItems.map(({ disabled, hasDisabledAttachmentOrOption }) => [disabled, hasDisabledAttachmentOrOption]),
     cart.price,
-    cart.cartHasDisableItems,
-    cart.cartHasAvailableItems,
-    cart.cartHasDisabledAttachemtsOrOptions,
+    cart.state.cartHasDisableItems,
+    cart.state.cartHasAvailableItems,
+    cart.state.cartHasDisabledAttachemtsOrOptions,
   ]
 
   mark({ itemsNotFound: ['item a'], optionsDisabled: ['mayo'] })
@@ -252,7 +251,7 @@ test('what the backend no longer has is marked, leaves the total, and can be rem
   ])
   expect((await rowsOf(database))[0]!['cart']).not.toContain('disabled')
 
-  const callback = vi.fn(() => expect([uidsOf(cart), cart.state]).toEqual(['b', expect.any(CartStateLoaded)]))
+  const callback = vi.fn(() => expect(uidsOf(cart)).toBe('b'))
   cart.removeDisableItems({ callback })
   expect(callback).toHaveBeenCalledOnce()
   cart.resetDisabledStateOfItemsOptionsAndAttachments()
@@ -269,5 +268,4 @@ test('a slow answer about the merchant does not bring it back into the cart of a
   getMerchantById.mockResolvedValueOnce({ value: ana })
   await cart.getMerchantAndSetColorCart('#33CC99', ana.copyWith({ merchantStatus: 2, name: 'old' }))
   expect(cart.state).toMatchObject({ color: '#33CC99', merchant: { name: 'ana', merchantStatus: 2 } })
-  expect(cart.color).toBe('#0066CC')
 })

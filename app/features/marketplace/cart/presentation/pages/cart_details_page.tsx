@@ -1,5 +1,5 @@
 import { useEffect, type CSSProperties } from 'react'
-import { useCubit } from '@/app/core/cubit/cubit_hooks'
+import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { ZuviRouter } from '@/app/core/routes/router'
 import { TitleBar } from '@/app/features/marketplace/shared/presentation/widgets/page_header/title_bar'
@@ -11,7 +11,6 @@ import { money, shortMoney } from '@/app/utils/text/money'
 import warning from '@/assets/icons/warning-small.png'
 import { askToClearCart } from '../../utils/ask_to_remove'
 import { CartCubit } from '../cubit/cart_cubit'
-import { useCart } from '../cubit/use_cart'
 import { CartDetailsAddMore } from '../widgets/cart_details_add_more'
 import { CartDetailsMerchantInfo } from '../widgets/cart_details_merchant_info'
 import { CartDetailsPayOrderButton } from '../widgets/cart_details_pay_order_button'
@@ -22,24 +21,25 @@ import styles from './cart_details_page.module.css'
 export default function CartDetailsPage() {
   useScreenName('zuvi_page_cart_details')
   const cart = useCubit(CartCubit)
-  const { merchant, price, color, minimum, isBelowMinimum } = useCart()
+  const state = useCubitState(CartCubit)
+  const { merchant, price, color, minimum, isBelowMinimum } = state
   useEffect(() => () => cart.resetDisabledStateOfItemsOptionsAndAttachments(), [cart])
   return (
     <div className={styles.page} style={{ '--biz': color } as CSSProperties}>
       <SharedInternetMessageProvider page="cartdetails" showLockBanner>
         <TitleBar title={translate('cart_details_your_cart')} height={60} />
         {merchant && <CartDetailsMerchantInfo merchant={merchant} />}
-        {cart.cartHasDisabledItemsAttachmentsOrOptions && (
+        {state.cartHasDisabledItemsAttachmentsOrOptions && (
           <div className={styles.warning}>
             <NoteBox>
               {utilGetSettingsMessage(
-                cart.cartHasDisabledAttachemtsOrOptions ? 'cart_modified_edit_items_warning' : 'cart_modified_warning',
+                state.cartHasDisabledAttachemtsOrOptions ? 'cart_modified_edit_items_warning' : 'cart_modified_warning',
               )}
             </NoteBox>
           </div>
         )}
         <CartTabBarWithItems />
-        {!cart.cartHasDisabledAttachemtsOrOptions && (
+        {!state.cartHasDisabledAttachemtsOrOptions && (
           <>
             <CartDetailsAddMore />
             <hr className={styles.divider} />

@@ -23,7 +23,7 @@ export function CartDeleteAllDisableItems() {
     setIsBusy(true)
     await wait(500)
     setIsBusy(false)
-    const { merchant, color, cartHasAvailableItems, cartHasDisabledAttachemtsOrOptions } = cart
+    const { merchant, color, cartHasAvailableItems, cartHasDisabledAttachemtsOrOptions } = cart.state
     cart.removeDisableItems()
     if (cartHasDisabledAttachemtsOrOptions) {
       const key = 'cart_items_deleted_with_attachments_error_success_toast_title'

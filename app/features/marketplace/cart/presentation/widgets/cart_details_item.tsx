@@ -1,4 +1,4 @@
-import { useCubit } from '@/app/core/cubit/cubit_hooks'
+import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { ZuviRouter } from '@/app/core/routes/router'
 import { SharedItemThumbnail } from '@/app/features/marketplace/merchant_item/presentation/widgets/shared_item_thumbnail'
@@ -11,14 +11,13 @@ import type { CartItem } from '../../data/models/cart_item'
 import { askToRemove } from '../../utils/ask_to_remove'
 import { editCartItem } from '../../utils/edit_cart_item'
 import { CartCubit } from '../cubit/cart_cubit'
-import { useCart } from '../cubit/use_cart'
 import styles from './cart_details_item.module.css'
 import { ItemDisableContainer } from './item_disable_container'
 
 /** A line of the cart. A tap on it opens the item on what was chosen. */
 export function CartDetailsItem({ line }: { line: CartItem }) {
   const cart = useCubit(CartCubit)
-  const { merchant, color, cartItems } = useCart()
+  const { merchant, color, cartItems } = useCubitState(CartCubit)
   const { merchantItem, quantity, disabled = false } = line
 
   const isLast = cartItems.length === 1

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react'
-import { useCubit } from '@/app/core/cubit/cubit_hooks'
+import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { ZuviRouter } from '@/app/core/routes/router'
 import { useListenerLockAppMarket } from '@/app/features/app_lock/utils/app_lock_listeners'
@@ -12,7 +12,6 @@ import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/share
 import { closeKeyboard } from '@/app/utils/touch/close_keyboard'
 import { utilCartDetailsHasDisabledItemsModal } from '../../utils/util_cart_details_has_disabled_items_modal'
 import { CartCubit } from '../cubit/cart_cubit'
-import { useCart } from '../cubit/use_cart'
 
 /** Brings everything that checkout relies on up to date. */
 export function CartDetailsPayOrderButton() {
@@ -21,7 +20,8 @@ export function CartDetailsPayOrderButton() {
   const globalSettings = useCubit(GlobalSettingsCubit)
   const settings = useCubit(SettingsCubit)
   const userProfile = useCubit(UserProfileCubit)
-  const { merchant, color, isBelowMinimum } = useCart()
+  const state = useCubitState(CartCubit)
+  const { merchant, color } = state
   const isMarketLocked = useListenerLockAppMarket()
   const [isBusy, setIsBusy] = useState(false)
   const isShown = useRef(true)
@@ -49,10 +49,10 @@ export function CartDetailsPayOrderButton() {
     void ZuviRouter.router.push('/market_checkout')
   }
   const askOrContinue = () => {
-    if (!cart.cartHasDisableItems) return void continueToCheckout()
+    if (!state.cartHasDisableItems) return void continueToCheckout()
     utilCartDetailsHasDisabledItemsModal(() => void continueToCheckout({ hasToRemove: true }))
   }
-  const canBeOrdered = !isMarketLocked && cart.cartHasAvailableItems && !cart.cartHasDisabledAttachemtsOrOptions
+  const canBeOrdered = state.cartHasAvailableItems && !state.cartHasDisabledAttachemtsOrOptions && !state.isBelowMinimum
   return (
     <div style={{ padding: '0 20px' }}>
       <SharedAcceptBtn
@@ -61,7 +61,7 @@ export function CartDetailsPayOrderButton() {
         height={56}
         fontSize={19}
         fontWeight={800}
-        isEnabled={canBeOrdered && !isBelowMinimum}
+        isEnabled={canBeOrdered && !isMarketLocked}
         isLoading={isBusy}
         onTap={askOrContinue}
       />

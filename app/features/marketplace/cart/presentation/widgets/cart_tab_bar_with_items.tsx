@@ -1,11 +1,10 @@
 import { useState } from 'react'
-import { useCubit } from '@/app/core/cubit/cubit_hooks'
+import { useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { SharedTabsSwitchButtons, TabSelected } from '@/app/shared/presentation/widgets/tabs/shared_tabs_switch_buttons'
 import { orderBy } from '@/app/utils/merchants/order_by'
 import type { CartItem } from '../../data/models/cart_item'
 import { CartCubit } from '../cubit/cart_cubit'
-import { useCart } from '../cubit/use_cart'
 import { CartDeleteAllDisableItems } from './cart_delete_all_disable_items'
 import { CartDetailsItem } from './cart_details_item'
 import styles from './cart_tab_bar_with_items.module.css'
@@ -14,8 +13,8 @@ const { left, right } = TabSelected
 
 /** The lines of the cart. Those that need the customer's attention stand apart from the others. */
 export function CartTabBarWithItems() {
-  const cart = useCubit(CartCubit)
-  const { cartItems, color } = useCart()
+  const cart = useCubitState(CartCubit)
+  const { cartItems, color } = cart
   const [selected, setSelected] = useState(right)
   const available = cartItems.filter(({ isAvailable }) => isAvailable)
   const affected = cartItems

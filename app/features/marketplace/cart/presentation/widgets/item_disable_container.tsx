@@ -1,4 +1,4 @@
-import { useCubit } from '@/app/core/cubit/cubit_hooks'
+import { useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
@@ -9,7 +9,7 @@ import styles from './cart_unavailable.module.css'
 
 /** Says over a line of the cart that it, or something chosen with it, can no longer be had. */
 export function ItemDisableContainer({ line }: { line: CartItem }) {
-  const { merchant } = useCubit(CartCubit)
+  const { merchant } = useCubitState(CartCubit)
   if (line.disabled) {
     return (
       <p className={styles.line} data-is="gone">

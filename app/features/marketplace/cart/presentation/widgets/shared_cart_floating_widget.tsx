@@ -1,3 +1,4 @@
+import { useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { ZuviRouter } from '@/app/core/routes/router'
 import { handleMembershipValidationsOnNavigation } from '@/app/features/marketplace/memberships/utils/membership_gate'
@@ -8,7 +9,8 @@ import warning from '@/assets/icons/warning-small.png'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
 import { askToClearCart } from '../../utils/ask_to_remove'
-import { useCart, useIsCartBarShown } from '../cubit/use_cart'
+import { CartCubit } from '../cubit/cart_cubit'
+import { useIsCartBarShown } from '../cubit/use_is_cart_bar_shown'
 import styles from './shared_cart_floating_widget.module.css'
 
 interface SharedCartFloatingWidgetProps {
@@ -23,7 +25,7 @@ export function SharedCartFloatingWidget({
   bottom = 'max(30px, var(--inset-bottom) + 10px)',
   side = 30,
 }: SharedCartFloatingWidgetProps) {
-  const { merchant, price, color, cartItems, isBelowMinimum } = useCart()
+  const { merchant, price, color, cartItems, isBelowMinimum } = useCubitState(CartCubit)
   if (!useIsCartBarShown()) return null
 
   const open = () => {

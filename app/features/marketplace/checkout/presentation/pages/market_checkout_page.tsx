@@ -5,7 +5,6 @@ import { ZuviRouter } from '@/app/core/routes/router'
 import { useListenerLockAppMarket } from '@/app/features/app_lock/utils/app_lock_listeners'
 import { loginBottomSheet } from '@/app/features/authentication/presentation/widgets/login_bottom_sheet'
 import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
-import { useCart } from '@/app/features/marketplace/cart/presentation/cubit/use_cart'
 import { CartDetailsMerchantInfo } from '@/app/features/marketplace/cart/presentation/widgets/cart_details_merchant_info'
 import { TitleBar } from '@/app/features/marketplace/shared/presentation/widgets/page_header/title_bar'
 import { UserProfileCubit } from '@/app/features/profile/presentation/cubit/user_profile_cubit'
@@ -32,12 +31,11 @@ import styles from './market_checkout_page.module.css'
 /** Where a cart becomes an order: who pays, where it goes, what it costs and how it is paid. */
 export default function MarketCheckoutPage() {
   useScreenName('zuvi_page_market_checkout')
-  const { apisVersion } = useCubit(CartCubit)
   const fare = useCubit(MarketcheckoutfareCubit)
   const profile = useCubit(UserProfileCubit)
   // They stay in sight while they are fetched anew.
   const user = useCubitState(UserProfileCubit, (state) => state.user)
-  const { merchant, color } = useCart()
+  const { merchant, color, apisVersion } = useCubitState(CartCubit)
   const isMarketLocked = useListenerLockAppMarket()
   const { accepted, isNew } = useCheckoutPlace({ isGuest: !user })
   const driverField = useRef<HTMLTextAreaElement>(null)

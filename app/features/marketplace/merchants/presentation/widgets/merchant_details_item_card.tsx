@@ -26,9 +26,8 @@ MerchantDetailsItemCard.displayName = 'MerchantDetailsItemCard'
 
 /** The picture, with how many the cart holds if it is this merchant's. */
 function MerchantDetailsItemImage({ item }: { item: MerchantItemModel }) {
-  const cart = useCubit(CartCubit)
   const { merchant } = useCubit(SelectedMerchantCubit)
-  const quantity = useCubitState(CartCubit, () => {
+  const quantity = useCubitState(CartCubit, (cart) => {
     if (merchant && cart.merchant?.id !== merchant.id) return 0
     const lines = cart.cartItems.filter(({ merchantItem }) => merchantItem.parentItem === item.parentItem)
     return lines.reduce((sum, line) => sum + line.quantity, 0)

@@ -13,7 +13,7 @@ import { CompanyDoesNotPay, CustomerIsBarred } from './market_checkout_error'
 /** What the order costs, or why that is not known. */
 export function MarketCheckoutCosts({ isPlaceNew }: { isPlaceNew: boolean }) {
   const fare = useCubit(MarketcheckoutfareCubit)
-  const { apisVersion } = useCubit(CartCubit)
+  const { apisVersion } = useCubitState(CartCubit)
   const state = useCubitState(MarketcheckoutfareCubit)
   const refresh = () => void fare.getMarketFare()
 

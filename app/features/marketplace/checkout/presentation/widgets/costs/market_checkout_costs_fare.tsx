@@ -1,4 +1,4 @@
-import { useCubit } from '@/app/core/cubit/cubit_hooks'
+import { useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
 import { getWarningByMerchant } from '@/app/shared/presentation/widgets/costs/amount_warnings'
@@ -22,7 +22,7 @@ interface MarketCheckoutCostsFareProps {
 
 /** What the order costs, line by line. */
 export function MarketCheckoutCostsFare({ fare, isPlaceNew }: MarketCheckoutCostsFareProps) {
-  const { merchant, color, apisVersion } = useCubit(CartCubit)
+  const { merchant, color, apisVersion } = useCubitState(CartCubit)
   const warningAt = (position: 'top' | 'icon' | 'down') =>
     merchant?.settings?.driverOrderAdjustment
       ? getWarningByMerchant({ isDetail: false, merchantId: merchant.businessType, position, total: fare.total })

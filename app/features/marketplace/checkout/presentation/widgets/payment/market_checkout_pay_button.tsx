@@ -80,7 +80,7 @@ const { all, none, yappy } = EnumPaymentMethodsToShow
 /** Whether what is chosen can pay. Yappy is chosen by itself where there is nothing else, and not kept where it is not taken. */
 function useCanBePaid(): boolean {
   const methods = usePaymenthMethodsToShow()
-  const { apisVersion } = useCubit(CartCubit)
+  const { apisVersion } = useCubitState(CartCubit)
   const cardList = useCubit(CardListCubit)
   const { status, selectedCard: card, paymentType } = useCubitState(CardListCubit)
   const isYappy = paymentType === EnumPaymentType.yappy

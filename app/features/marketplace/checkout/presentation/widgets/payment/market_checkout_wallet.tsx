@@ -1,4 +1,4 @@
-import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { EnumCancelDebtFrom } from '@/app/features/debt/enums/enum_cancel_debt_from'
 import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
 import { EnumOpenWalletFrom } from '@/app/features/wallet/enums/enum_open_wallet_from'
@@ -11,7 +11,7 @@ import styles from './market_checkout_wallet.module.css'
 
 /** The customer's balance and how they pay the rest, unless their company does. */
 export function MarketCheckoutWallet({ isGuest }: { isGuest: boolean }) {
-  const { color, apisVersion } = useCubit(CartCubit)
+  const { color, apisVersion } = useCubitState(CartCubit)
   const paymentMethodsToShow = usePaymenthMethodsToShow()
   // Each change of the account comes with a new fare.
   const isCorporate = useCubitState(MarketcheckoutfareCubit, () => isOrderPaidByCompany(apisVersion))

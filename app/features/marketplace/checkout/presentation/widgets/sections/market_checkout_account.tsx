@@ -14,7 +14,7 @@ import styles from './market_checkout_account.module.css'
 
 /** Who orders, and whether they or their company pay. */
 export function MarketCheckoutAccount({ user }: { user: CustomerUserModel }) {
-  const { apisVersion } = useCubit(CartCubit)
+  const { apisVersion } = useCubitState(CartCubit)
   // The backend says with every fare whom the company lets order.
   useCubitState(MarketcheckoutfareCubit)
   return (
@@ -36,7 +36,7 @@ export function MarketCheckoutAccount({ user }: { user: CustomerUserModel }) {
 }
 
 function MarketCheckoutCoporateWidget() {
-  const { apisVersion } = useCubit(CartCubit)
+  const { apisVersion } = useCubitState(CartCubit)
   const cardList = useCubit(CardListCubit)
   const fare = useCubit(MarketcheckoutfareCubit)
   const isCorporate = isOrderPaidByCompany(apisVersion)

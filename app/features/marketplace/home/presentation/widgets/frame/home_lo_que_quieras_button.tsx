@@ -4,7 +4,7 @@ import { isLockedBy } from '@/app/features/app_lock/presentation/cubit/app_locke
 import { useListenerLockAppMarket } from '@/app/features/app_lock/utils/app_lock_listeners'
 import { explainLock } from '@/app/features/app_lock/utils/explain_lock'
 import { openErrand } from '@/app/features/courier/open_errand'
-import { useIsCartBarShown } from '@/app/features/marketplace/cart/presentation/cubit/use_cart'
+import { useIsCartBarShown } from '@/app/features/marketplace/cart/presentation/cubit/use_is_cart_bar_shown'
 import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
 import warning from '@/assets/icons/warning-lock.png'
 import { LoQueQuierasCubit } from '../../cubit/lo_que_quieras_cubit'
