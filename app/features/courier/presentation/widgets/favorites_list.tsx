@@ -5,10 +5,6 @@ import type { ZuviLatLng } from '@/app/features/location/data/models/zuvi_lat_ln
 import { addressSigns } from '@/app/features/location/presentation/widgets/location_card_in_search_map'
 import { getFullAddress, utilTranslateAddressAlias } from '@/app/features/location/utils/address_texts'
 import { FavoriteLocationsListCubit } from '@/app/features/profile/presentation/cubit/favorite_locations_list_cubit'
-import {
-  FavoriteLocationsListStateLoaded,
-  FavoriteLocationsListStateLoading,
-} from '@/app/features/profile/presentation/cubit/favorite_locations_list_state'
 import { ProfileOptionsTileShimmer } from '@/app/features/profile/presentation/widgets/profile_options_tile_shimmer'
 import { SharedInitialInfo } from '@/app/shared/presentation/widgets/location/shared_initial_info'
 import { SharedSearchResult } from '@/app/shared/presentation/widgets/location/shared_search_result'
@@ -20,11 +16,11 @@ interface FavoritesListProps {
 
 /** The customer's own places, to make one a stop. */
 export function FavoritesList({ onSelect }: FavoritesListProps) {
-  const state = useCubitState(FavoriteLocationsListCubit)
-  if (state instanceof FavoriteLocationsListStateLoading) {
+  const { status, savedAddresses = [], recentAddresses = [] } = useCubitState(FavoriteLocationsListCubit)
+  if (status === 'loading') {
     return [1, 2, 3, 4].map((place) => <ProfileOptionsTileShimmer key={place} />)
   }
-  if (!(state instanceof FavoriteLocationsListStateLoaded)) {
+  if (status !== 'loaded') {
     return <SharedInitialInfo title={translate('find_starting_point')} color="var(--brand)" spaceAbove={70} />
   }
 
@@ -43,7 +39,6 @@ export function FavoritesList({ onSelect }: FavoritesListProps) {
       />
     )
   }
-  const { savedAddresses, recentAddresses } = state
   return (
     <div className={styles.places}>
       {savedAddresses.length > 0 && <h2>{translate('route_favorite_title')}</h2>}

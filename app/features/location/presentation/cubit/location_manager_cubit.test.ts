@@ -182,12 +182,12 @@ test('a saved address goes with its customer, also from what orders are sent wit
 })
 
 test('a saved address that has been deleted leaves the place that lay near it', async () => {
-  const { cubit, favorites } = create([home])
+  const { cubit, getAddresses } = create([home])
   await cubit.savingLocation(here, { compareWithFavorites: true, executeGetAddress: true })
   await vi.runAllTimersAsync()
   expect(preferences.address).toBe('Torre 1')
-  favorites.savedAddresses = []
-  await cubit.compareCachePositionWithFavoriteLocations()
+  getAddresses.mockResolvedValue({ value: [] })
+  await cubit.compareCachePositionWithFavoriteLocations({ executeGetAddress: true })
   expect(preferences.address).toBe('Calle 50')
 })
 

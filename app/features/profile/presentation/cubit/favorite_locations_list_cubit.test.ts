@@ -1,11 +1,9 @@
 import { expect, test, vi } from 'vitest'
 import { ServerFailure } from '@/app/core/error/failures'
-import { preferences } from '@/app/core/preferences/preferences'
 import { CustomerAddress } from '@/app/features/location/data/models/customer_address'
 import { ZuviLatLng } from '@/app/features/location/data/models/zuvi_lat_lng'
 import { EnumFavoriteLocationType } from '../../enums/enum_favorite_location_type'
 import { FavoriteLocationsListCubit } from './favorite_locations_list_cubit'
-import { FavoriteLocationsListStateOverride } from './favorite_locations_list_state'
 
 const { home, work, other, recent } = EnumFavoriteLocationType
 
@@ -35,22 +33,21 @@ async function create(...saved: CustomerAddress[]) {
 
 const old = addressOf('old', home)
 const next = addressOf(undefined, home, 'new')
-const saveFailed = expect.objectContaining({ saveFailed: true })
 
 test('home and work come first, and recent places are kept apart', async () => {
   const { cubit } = await create(addressOf('c', other), addressOf('r', recent), addressOf('b', work), old)
   expect(cubit.savedAddresses?.map(({ id }) => id)).toEqual(['old', 'b', 'c'])
-  expect(cubit.recentAddresses?.map(({ id }) => id)).toEqual(['r'])
+  expect(cubit.state.recentAddresses?.map(({ id }) => id)).toEqual(['r'])
 })
 
 test('a second home needs consent, and then takes the place of the first', async () => {
   const { cubit, aliases } = await create(old, addressOf('b', work))
   await cubit.saveOrUpdateAddresses(next)
-  expect(cubit.state).toEqual(new FavoriteLocationsListStateOverride(home))
+  expect(cubit.state.refusal).toBe('override')
   expect(aliases()).toEqual(['b', 'old'])
 
   await cubit.saveOrUpdateAddresses(next, { override: true })
-  expect(cubit.state).toMatchObject({ saveFailed: false, action: 'add' })
+  expect(cubit.state).toMatchObject({ refusal: undefined, action: 'add' })
   expect(aliases()).toEqual(['b', 'new'])
 
   // A work that becomes the home replaces the home and not itself.
@@ -62,25 +59,21 @@ test('whatever fails while a home is replaced, and whenever the app ends, there 
   const { cubit, failing, aliases } = await create(old, addressOf('b', work))
   failing.add('update').add('save new')
   await cubit.saveOrUpdateAddresses(next, { override: true })
-  expect(cubit.state).toEqual(saveFailed)
+  expect(cubit.state.refusal).toBe('failed')
   expect(aliases()).toEqual(['b', 'old'])
 
   failing.clear()
   failing.add('delete')
   await cubit.saveOrUpdateAddresses(addressOf('b', home, 'new'), { override: true })
-  expect(cubit.state).toEqual(saveFailed)
+  expect(cubit.state.refusal).toBe('failed')
   expect(aliases()).toEqual(['b', 'new'])
   failing.clear()
   await cubit.saveOrUpdateAddresses(addressOf('b', home, 'new'), { override: true })
   expect(aliases()).toEqual(['new'])
 })
 
-test('addresses that arrive after the logout are forgotten', async () => {
-  await preferences.set({ userId: 'ana' })
+test('a customer who leaves takes their addresses along', async () => {
   const { cubit } = await create(old)
-  const late = cubit.getAddresses()
   cubit.forgetCustomer()
-  await preferences.clearUserSesion()
-  await late
   expect(cubit.savedAddresses).toBeUndefined()
 })

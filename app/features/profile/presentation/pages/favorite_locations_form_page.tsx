@@ -1,11 +1,10 @@
-import { useRef, useState } from 'react'
+import { useRef } from 'react'
 import { useCubit, useCubitListener, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { CubitProvider } from '@/app/core/cubit/cubit_provider'
 import { translate } from '@/app/core/localization/translate'
 import { useBackGuard } from '@/app/core/routes/back_guard'
 import { ZuviRouter } from '@/app/core/routes/router'
 import { CustomerAddress } from '@/app/features/location/data/models/customer_address'
-import { FavoriteLocationModel } from '@/app/features/location/data/models/favorite_location_model'
 import { defaultPosition } from '@/app/features/location/data/models/zuvi_lat_lng'
 import { LocationPageFromEnum } from '@/app/features/location/enums/location_page_from_enum'
 import { FavoritesLocationCubit } from '@/app/features/location/presentation/cubit/favorites_location_cubit'
@@ -23,52 +22,12 @@ import { SharedSearchInputAddress } from '@/app/shared/presentation/widgets/inpu
 import { SharedContainerRadius } from '@/app/shared/presentation/widgets/shared_container_radius'
 import { KeyboardDoneOption } from '@/app/shared/presentation/widgets/wrappers/keyboard_done_option'
 import exclamationAdd from '@/assets/images/exclamation_add.png'
-import { EnumFavoriteLocationType } from '../../enums/enum_favorite_location_type'
+import type { EnumFavoriteLocationType } from '../../enums/enum_favorite_location_type'
 import { FavoriteLocationFormCubit } from '../cubit/favorite_location_form_cubit'
 import { FavoriteLocationsListCubit } from '../cubit/favorite_locations_list_cubit'
-import {
-  FavoriteLocationsListStateLoaded,
-  FavoriteLocationsListStateLoading,
-  FavoriteLocationsListStateOverride,
-} from '../cubit/favorite_locations_list_state'
 import { favoriteLocationTypes } from '../favorite_location_types'
-import { FavoriteLocationInput } from '../widgets/favorite_location_input'
-import { FavoriteLocationsTypeButton } from '../widgets/favorite_locations_type_button'
+import { FavoriteLocationInputs, useFavoriteLocationInputs } from '../widgets/favorite_location_inputs'
 import styles from './favorite_locations_form_page.module.css'
-
-const { home, work, other } = EnumFavoriteLocationType
-
-/** What customers write about an address themselves. */
-const inputs = [
-  {
-    name: 'labelAdress',
-    label: translate('favorites_locations_form_label'),
-    hint: translate('favorites_locations_form_placeholder_label'),
-    maxLength: 100,
-  },
-  {
-    name: 'building',
-    label: translate('favorites_locations_form_building'),
-    hint: translate('favorites_locations_form_placeholder_building'),
-    maxLength: 63,
-    hasCounter: true,
-  },
-  {
-    name: 'referencePoint',
-    label: translate('favorites_locations_form_reference_point'),
-    hint: translate('favorites_locations_form_placeholder_reference_point'),
-    maxLength: 63,
-    hasCounter: true,
-  },
-  {
-    name: 'aditionalInstructions',
-    label: translate('favorites_locations_form_general_instructions'),
-    hint: translate('favorites_locations_form_placeholder_aditional_instructions'),
-    maxLength: 4000,
-    lines: 4,
-    hasCounter: true,
-  },
-] as const
 
 /** Where the customer completes an address and saves it. */
 export default function FavoriteLocationsFormPage({ origin }: { origin: LocationPageFromEnum }) {
@@ -83,46 +42,21 @@ function FavoriteLocationsFormView({ origin }: { origin: LocationPageFromEnum })
   useScreenName('zuvi_page_add_favorite_location')
   useMapHolders()
   const favoriteForm = useCubit(FavoriteLocationFormCubit)
-  const favoriteLocations = useCubit(FavoriteLocationsListCubit)
   const favoritesLocation = useCubit(FavoritesLocationCubit)
   const locationManager = useCubit(LocationManagerCubit)
   const mapRender = useCubit(MapRenderCubit)
   const isMapShown = useCubitState(MapRenderCubit)
-  const isLoading = useCubitState(
-    FavoriteLocationsListCubit,
-    (state) => state instanceof FavoriteLocationsListStateLoading,
-  )
+  const isLoading = useCubitState(FavoriteLocationsListCubit, ({ status }) => status === 'loading')
+  const inputs = useFavoriteLocationInputs()
+  const { adressName, labelAdress, position, isEditing, texts } = inputs
 
-  // What other pages write into the form comes with a new page.
-  const [{ form, isEditing, hasMadeAChange }] = useState(favoriteForm.state)
-  const { adressName = '', position, locationType = other } = form
-  const [type, setType] = useState(locationType)
-  const [texts, setTexts] = useState({
-    labelAdress: (locationType === other && form.labelAdress) || '',
-    building: form.building ?? '',
-    referencePoint: form.referencePoint ?? '',
-    aditionalInstructions: form.aditionalInstructions ?? '',
-  })
-  const labelAdress = type === other ? texts.labelAdress : undefined
-
-  // The form can be saved when it differs from what it began with, or when the last touch allows it all the same.
-  const [isAllowedAsIs, setIsAllowedAsIs] = useState(isEditing || hasMadeAChange)
-  const isFilled = [adressName, texts.building, texts.referencePoint].every((text) => text.trim())
-  const hasChanged =
-    type !== form.locationType ||
-    (['labelAdress', 'building', 'referencePoint'] as const).some((name) => texts[name] !== form[name])
-  const isNamed = labelAdress === undefined || labelAdress.trim() !== ''
-  const canSave = position !== undefined && isFilled && (hasChanged ? isNamed : isAllowedAsIs)
-
-  const keepInputs = () =>
-    favoriteForm.saveForm(new FavoriteLocationModel({ ...texts, labelAdress, adressName, locationType: type }))
   const search = () => {
-    keepInputs()
+    inputs.keep()
     const [street] = adressName.split(',', 1)
     ZuviRouter.popAndPush('/location', { extra: { enum: origin, search: street } })
   }
   const adjustOnMap = () => {
-    keepInputs()
+    inputs.keep()
     favoritesLocation.hold({ location: position })
     ZuviRouter.popAndPush('/location/map-search', { extra: { enum: origin } })
   }
@@ -131,7 +65,7 @@ function FavoriteLocationsFormView({ origin }: { origin: LocationPageFromEnum })
     favoriteForm.clearForm()
     ZuviRouter.popUntil(origin === LocationPageFromEnum.marketCheckout ? '/market_checkout' : 'favorite_locations')
   }
-  const leaveSaved = () => {
+  const save = useSaving(inputs, () => {
     if (origin !== LocationPageFromEnum.marketCheckout) {
       void locationManager.compareCachePositionWithFavoriteLocations()
     } else if (position) {
@@ -144,28 +78,8 @@ function FavoriteLocationsFormView({ origin }: { origin: LocationPageFromEnum })
       })
     }
     leave()
-  }
-
-  const isSaving = useRef(false)
-  const save = ({ override = false } = {}) => {
-    keepInputs()
-    isSaving.current = true
-    const address = CustomerAddress.fromForm(favoriteForm.state.form.copyWith({ labelAdress }))
-    void favoriteLocations.saveOrUpdateAddresses(address, { override })
-  }
-  useCubitListener(FavoriteLocationsListCubit, (state) => {
-    const mustAsk = state instanceof FavoriteLocationsListStateOverride
-    const isAnswer = state instanceof FavoriteLocationsListStateLoaded && (state.saveFailed || state.action)
-    // The list also tells of what others do with it.
-    if (!isSaving.current || !(mustAsk || isAnswer)) return
-    isSaving.current = false
-    if (mustAsk) askToReplace(state.type, () => save({ override: true }))
-    else if (state.saveFailed) utilOrderErrorMessage({ body: translate('trouble_saving_info') })
-    else leaveSaved()
   })
-
   const goBack = () => {
-    if (favoriteLocations.state instanceof FavoriteLocationsListStateOverride) favoriteLocations.setLoadedState()
     mapRender.hideMap()
     leave()
   }
@@ -202,40 +116,10 @@ function FavoriteLocationsFormView({ origin }: { origin: LocationPageFromEnum })
                   />
                 )}
               </div>
-              <h2>{translate('favorites_locations_form_save_as')}</h2>
-              <div
-                role="radiogroup"
-                aria-label={translate('favorites_locations_form_save_as')}
-                className={styles.types}
-              >
-                {[home, work, other].map((each) => (
-                  <FavoriteLocationsTypeButton
-                    key={each}
-                    type={each}
-                    isSelected={each === type}
-                    onTap={() => {
-                      setType(each)
-                      setIsAllowedAsIs(hasMadeAChange)
-                    }}
-                  />
-                ))}
-              </div>
-              {inputs
-                .filter(({ name }) => name !== 'labelAdress' || type === other)
-                .map(({ name, ...input }) => (
-                  <FavoriteLocationInput
-                    key={name}
-                    {...input}
-                    value={texts[name]}
-                    onChanged={(text) => {
-                      setTexts({ ...texts, [name]: text })
-                      setIsAllowedAsIs(hasMadeAChange || name === 'aditionalInstructions')
-                    }}
-                  />
-                ))}
+              <FavoriteLocationInputs {...inputs} />
               <SharedAcceptBtn
                 text={translate(isEditing ? 'save' : 'form_card_btn')}
-                isEnabled={canSave && !isLoading}
+                isEnabled={inputs.canSave && !isLoading}
                 isLoading={isLoading}
                 onTap={() => save()}
               />
@@ -245,6 +129,29 @@ function FavoriteLocationsFormView({ origin }: { origin: LocationPageFromEnum })
       </LocationPageFrame>
     </KeyboardDoneOption>
   )
+}
+
+/** Gives what saves the address, and tells what came of it. */
+function useSaving(inputs: ReturnType<typeof useFavoriteLocationInputs>, onSaved: () => void): () => void {
+  const favoriteForm = useCubit(FavoriteLocationFormCubit)
+  const favoriteLocations = useCubit(FavoriteLocationsListCubit)
+  const isSaving = useRef(false)
+  const save = ({ override = false } = {}) => {
+    inputs.keep()
+    isSaving.current = true
+    const { labelAdress } = inputs
+    const address = CustomerAddress.fromForm(favoriteForm.state.form.copyWith({ labelAdress }))
+    void favoriteLocations.saveOrUpdateAddresses(address, { override })
+  }
+  useCubitListener(FavoriteLocationsListCubit, ({ action, refusal }) => {
+    // The list also tells of what others do with it.
+    if (!isSaving.current || !(action || refusal)) return
+    isSaving.current = false
+    if (refusal === 'override') askToReplace(inputs.type, () => save({ override: true }))
+    else if (refusal) utilOrderErrorMessage({ body: translate('trouble_saving_info') })
+    else onSaved()
+  })
+  return save
 }
 
 function askToReplace(type: EnumFavoriteLocationType, replace: () => void): void {

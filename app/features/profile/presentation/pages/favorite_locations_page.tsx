@@ -12,10 +12,6 @@ import { MessagePanel } from '@/app/shared/presentation/widgets/panels/message_p
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { FavoriteLocationFormCubit } from '../cubit/favorite_location_form_cubit'
 import { FavoriteLocationsListCubit } from '../cubit/favorite_locations_list_cubit'
-import {
-  FavoriteLocationsListStateError,
-  FavoriteLocationsListStateLoaded,
-} from '../cubit/favorite_locations_list_state'
 import { DividerWidget } from '../widgets/divider_widget'
 import { LocationCard } from '../widgets/location_card'
 import { ProfileOptionsTileShimmer } from '../widgets/profile_options_tile_shimmer'
@@ -25,9 +21,9 @@ import styles from './favorite_locations_page.module.css'
 export default function FavoriteLocationsPage() {
   const favoriteLocations = useCubit(FavoriteLocationsListCubit)
   useEffect(() => void favoriteLocations.getAddresses(), [favoriteLocations])
-  useCubitListener(FavoriteLocationsListCubit, (state) => {
-    if (!(state instanceof FavoriteLocationsListStateLoaded) || !state.action) return
-    const text = translate(`favorites_locations_${state.action}`)
+  useCubitListener(FavoriteLocationsListCubit, ({ action }) => {
+    if (!action) return
+    const text = translate(`favorites_locations_${action}`)
     const options = { iconColor: 'var(--success)', duration: 4000, flushbarPosition: 'bottom' } as const
     void utilShowFlushBar(AppIcons.checkCircle, text, options)
   })
@@ -44,7 +40,7 @@ export default function FavoriteLocationsPage() {
 }
 
 function Addresses() {
-  const state = useCubitState(FavoriteLocationsListCubit)
+  const { status, savedAddresses } = useCubitState(FavoriteLocationsListCubit)
   const favoriteLocations = useCubit(FavoriteLocationsListCubit)
   const favoriteForm = useCubit(FavoriteLocationFormCubit)
   const addLocation = async () => {
@@ -54,8 +50,7 @@ function Addresses() {
     void favoriteLocations.getAddresses()
   }
 
-  const hasFailed = state instanceof FavoriteLocationsListStateError
-  if (!hasFailed && !(state instanceof FavoriteLocationsListStateLoaded)) {
+  if (status !== 'failed' && status !== 'loaded') {
     return [0, 1, 2].map((index) => (
       <Fragment key={index}>
         <ProfileOptionsTileShimmer />
@@ -63,8 +58,6 @@ function Addresses() {
       </Fragment>
     ))
   }
-  // What fails later takes nothing away from what has been loaded.
-  const { savedAddresses } = favoriteLocations
   if (!savedAddresses) {
     const reload = () => void favoriteLocations.getAddresses()
     return <FailurePanel onRetry={reload} />

@@ -9,7 +9,6 @@ import { utilOrderErrorMessage } from '@/app/shared/presentation/widgets/dialogs
 import questionRed from '@/assets/icons/question-red.png'
 import { FavoriteLocationFormCubit } from '../cubit/favorite_location_form_cubit'
 import { FavoriteLocationsListCubit } from '../cubit/favorite_locations_list_cubit'
-import { FavoriteLocationsListStateError } from '../cubit/favorite_locations_list_state'
 import { favoriteLocationTypes } from '../favorite_location_types'
 import { ProfileOptionsTile } from './profile_options_tile'
 
@@ -25,7 +24,7 @@ export function LocationCard({ address }: { address: CustomerAddress }) {
   }
   const remove = async () => {
     await favoriteLocations.deleteAddresses(address)
-    if (favoriteLocations.state instanceof FavoriteLocationsListStateError)
+    if (favoriteLocations.state.status === 'failed')
       return utilOrderErrorMessage({ body: translate('trouble_saving_info') })
     void locationManager.compareCachePositionWithFavoriteLocations()
   }
