@@ -8,7 +8,6 @@ import type { OptionsFor } from '@/app/core/routes/route'
 import { ZuviRouter } from '@/app/core/routes/router'
 import { openErrand } from '@/app/features/courier/open_errand'
 import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
-import { LocationManagerStateError } from '@/app/features/location/presentation/cubit/location_manager_state'
 import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
 import { returnFromYappy } from '@/app/features/marketplace/checkout/utils/finish_yappy_payment'
 import { handleMembershipValidationsOnNavigation } from '@/app/features/marketplace/memberships/utils/membership_gate'
@@ -106,7 +105,7 @@ async function openMerchant(id: string, isLast: () => boolean): Promise<void> {
 /** A link that starts the app comes before the place to deliver to is known, if it can be found at all. */
 async function findDeliveryPlace(): Promise<boolean> {
   const manager = injector.get(LocationManagerCubit)
-  const isSettled = () => manager.location !== undefined || manager.state instanceof LocationManagerStateError
+  const isSettled = () => manager.location !== undefined || manager.state.status === 'failed'
   if (!isSettled()) {
     await new Promise<void>((resolve) => {
       const stop = manager.listen(() => {

@@ -8,6 +8,7 @@ import type { ZuviLatLng } from '../data/models/zuvi_lat_lng'
 import { HomeCubitOrLocalManagerCubitEnum } from '../enums/home_cubit_or_local_manager_cubit_enum'
 import { LocationPageFromEnum } from '../enums/location_page_from_enum'
 import { FavoritesLocationCubit } from './cubit/favorites_location_cubit'
+import type { GetLocationForMapMixion } from './cubit/get_location_for_map_mixion'
 import { HomeLocationManagerCubit } from './cubit/home_location_manager_cubit'
 import { LocationManagerCubit } from './cubit/location_manager_cubit'
 import type { LocationMixin } from './cubit/location_mixin'
@@ -15,6 +16,11 @@ import type { LocationMixin } from './cubit/location_mixin'
 const { home, marketCheckout } = LocationPageFromEnum
 
 /** The holder that a page drives for its origin. */
+export function getCubitType(
+  origin: LocationPageFromEnum,
+  which: HomeCubitOrLocalManagerCubitEnum.home,
+): Type<GetLocationForMapMixion>
+export function getCubitType(origin: LocationPageFromEnum, which: HomeCubitOrLocalManagerCubitEnum): Type<LocationMixin>
 export function getCubitType(
   origin: LocationPageFromEnum,
   which: HomeCubitOrLocalManagerCubitEnum,

@@ -7,6 +7,9 @@ import type { SavingOptions } from './location_mixin'
 
 /** The place of a saved address that is being added or edited. */
 export class FavoritesLocationCubit extends GetLocationForMapMixion {
+  /** Customers wait for whatever is read here. */
+  override started = true
+
   /** Where the app delivers may now have a saved address, or another one. */
   override async compareCachePositionWithFavoriteLocations({
     shouldGetFare,

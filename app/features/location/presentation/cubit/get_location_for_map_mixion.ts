@@ -4,7 +4,6 @@ import { wait } from '@/app/utils/time/wait'
 import { defaultPosition } from '../../data/models/zuvi_lat_lng'
 import type { ILocationRepository } from '../../data/repositories/location_repository'
 import type { LocationManagerCubit } from './location_manager_cubit'
-import { LocationManagerStateLocationForMap } from './location_manager_state'
 import { LocationMixin } from './location_mixin'
 
 /** How long a map may wait for the phone to find its position. */
@@ -21,20 +20,16 @@ export abstract class GetLocationForMapMixion extends LocationMixin {
   }
 
   /** Begins where the customer is, or else where the app delivers. */
-  override async getLocationForMap(): Promise<void> {
+  async getLocationForMap(): Promise<void> {
     this.isServiceEnabled = await device.location.isServiceEnabled()
     await this.verifyPermissions()
     if (this.isServiceEnabled && this.isPermissionGranted) {
       await Promise.race([this.getRealLocation({ forMap: true }), wait(longestWaitMs)])
-      if (this.state instanceof LocationManagerStateLocationForMap) return
+      if (this.state.status === 'for_map') return
       await this.uncover()
     }
 
-    const { location, address } = this.locationManager
-    if (location) this.showOnMap(location, address)
-    else this.showOnMap(defaultPosition)
+    const { location = defaultPosition, address = '' } = this.locationManager
+    this.tell('for_map', { location, address })
   }
-
-  /** Only the app's own place is kept. */
-  protected override setPrefLocation(): void {}
 }

@@ -14,13 +14,6 @@ import { ZuviLatLng } from '../../data/models/zuvi_lat_lng'
 import { ILocationRepository } from '../../data/repositories/location_repository'
 import { HomeLocationManagerCubit } from './home_location_manager_cubit'
 import { LocationManagerCubit } from './location_manager_cubit'
-import {
-  LocationManagerStateError,
-  LocationManagerStateInitial,
-  LocationManagerStateLocation,
-  LocationManagerStateLocationForMap,
-  type LocationManagerState,
-} from './location_manager_state'
 
 const phone = device.location as BrowserLocation
 const here = new ZuviLatLng({ latitude: 8.98, longitude: -79.52 })
@@ -41,15 +34,15 @@ function create(saved: CustomerAddress[] = []) {
   const getAddresses = vi.fn().mockResolvedValue({ value: saved })
   const favorites = new FavoriteLocationsListCubit({ getAddresses } as never)
   const addRecentLocation = vi.fn().mockResolvedValue({})
-  const ofMaps = () => ({ home: map, favorites: map })
   const overlay = new OverlayDialogCubit()
   const internet = new InternetCubit({ check: async () => true, listen: () => () => {} })
   const pauses = new GrowingPauses(internet)
-  const cubit = new LocationManagerCubit({ addRecentLocation }, repository, overlay, favorites, ofMaps, pauses)
+  const cubit = new LocationManagerCubit({ addRecentLocation }, repository, overlay, favorites, pauses)
   const map = new HomeLocationManagerCubit(repository, overlay, cubit)
   const places: string[] = []
-  cubit.listen((state: LocationManagerState) => {
-    if (state instanceof LocationManagerStateLocation) places.push(`${state.address ?? '...'}|${state.homeAddress}`)
+  cubit.listen(({ place: { location, address = '...', homeAddress = '' } }) => {
+    const place = `${address}|${homeAddress}`
+    if (location && place !== places.at(-1)) places.push(place)
   })
   return {
     cubit,
@@ -88,7 +81,7 @@ test('a guest has no saved addresses, and without a position there is an error',
   const { cubit, getAddresses } = create()
   void cubit.init()
   await vi.runAllTimersAsync()
-  expect(cubit.state).toBeInstanceOf(LocationManagerStateError)
+  expect(cubit.state.status).toBe('failed')
   expect(getAddresses).not.toHaveBeenCalled()
 
   // The network coming back is no reason to lead anybody to the settings.
@@ -104,14 +97,14 @@ test('an address never belongs to another point', async () => {
 
   getAddressInfoFromGeolocation.mockResolvedValue({ failure: new ServerFailure() })
   await cubit.savingLocation(there)
-  expect(cubit.state).toEqual(new LocationManagerStateLocation(there, ''))
+  expect(cubit.state).toMatchObject({ status: 'located', place: { location: there, address: '' } })
   expect(preferences).toMatchObject({ latitude: 9, address: '' })
 
   // It is looked for until it is found.
   await vi.advanceTimersByTimeAsync(1500)
   getAddressInfoFromGeolocation.mockResolvedValue(answerWith('Vía Brasil'))
   await vi.advanceTimersByTimeAsync(2000)
-  expect(cubit.state).toMatchObject({ location: there, address: 'Vía Brasil' })
+  expect(cubit.place).toMatchObject({ location: there, address: 'Vía Brasil' })
   expect(preferences).toMatchObject({ latitude: 9, address: 'Vía Brasil' })
 
   // The address of the first point comes when the customer has already chosen another.
@@ -121,7 +114,7 @@ test('an address never belongs to another point', async () => {
   await cubit.selectLocation({ location: there, address: 'Vía España' })
   answer(answerWith('Calle 50'))
   await late
-  expect(cubit.state).toEqual(new LocationManagerStateLocation(there, 'Vía España'))
+  expect(cubit.state).toMatchObject({ status: 'located', place: { location: there, address: 'Vía España' } })
   expect(preferences).toMatchObject({ latitude: 9, address: 'Vía España' })
 })
 
@@ -137,7 +130,7 @@ test('a position that is found late does not replace the place that the customer
   await vi.runAllTimersAsync()
   find(here)
   await vi.runAllTimersAsync()
-  expect(cubit.state).toEqual(new LocationManagerStateLocation(there, 'Vía España'))
+  expect(cubit.state).toMatchObject({ status: 'located', place: { location: there, address: 'Vía España' } })
   expect(addRecentLocation).toHaveBeenCalledOnce()
   expect(overlay.state).toEqual([])
 })
@@ -163,7 +156,7 @@ test.each([
   phone.play({ isServiceEnabled: true, permission: 'granted' })
   void cubit.reviewConfiguration()
   await vi.runAllTimersAsync()
-  expect(places).toEqual(['Calle 50|'])
+  expect(places).toEqual(['...|', 'Calle 50|'])
 })
 
 test('a saved address goes with its customer, also from what orders are sent with, and even if no other is found', async () => {
@@ -177,7 +170,7 @@ test('a saved address goes with its customer, also from what orders are sent wit
   expect(preferences).toMatchObject({ latitude: 8.98, address: '' })
   await vi.runAllTimersAsync()
   expect(preferences).toMatchObject({ latitude: 8.98, address: 'Calle 50' })
-  expect(places).toEqual(['Calle 50|', 'Torre 1|Casa', '...|', '|', 'Calle 50|'])
+  expect(places).toEqual(['...|', 'Calle 50|', 'Torre 1|Casa', '...|', '|', 'Calle 50|'])
   expect(cubit.additionalInstructions).toBe('')
 })
 
@@ -198,7 +191,7 @@ test('the place of the last run stays when the phone finds none, with its addres
   const { cubit } = create()
   void cubit.init()
   await vi.runAllTimersAsync()
-  expect(cubit.state).toMatchObject({ location: there, address: 'Vía España' })
+  expect(cubit.place).toMatchObject({ location: there, address: 'Vía España' })
 
   // Without the service that knows addresses, the same point keeps the one it has.
   phone.play({ lastKnownPosition: there })
@@ -206,7 +199,7 @@ test('the place of the last run stays when the phone finds none, with its addres
   next.getAddressInfoFromGeolocation.mockResolvedValue({ failure: new ServerFailure() })
   void next.cubit.init()
   await vi.runAllTimersAsync()
-  expect(next.cubit.state).toMatchObject({ location: there, address: 'Vía España' })
+  expect(next.cubit.place).toMatchObject({ location: there, address: 'Vía España' })
   expect(preferences.address).toBe('Vía España')
 })
 
@@ -217,12 +210,12 @@ test('a phone that finds no position lets the customer choose a place, and may s
   const { cubit } = create()
   void cubit.init()
   await vi.advanceTimersByTimeAsync(9900)
-  expect(cubit.state).toBeInstanceOf(LocationManagerStateInitial)
+  expect(cubit.state.status).toBe('initial')
   await vi.advanceTimersByTimeAsync(200)
-  expect(cubit.state).toBeInstanceOf(LocationManagerStateError)
+  expect(cubit.state.status).toBe('failed')
   find(here)
   await vi.advanceTimersByTimeAsync(0)
-  expect(cubit.state).toMatchObject({ location: here, address: 'Calle 50' })
+  expect(cubit.place).toMatchObject({ location: here, address: 'Calle 50' })
 })
 
 test('whoever asks for the present position gets no older one', async () => {
@@ -244,9 +237,8 @@ test('a map begins where the app delivers when the phone is slow to find its pos
   map.started = true
   void map.getLocationForMap()
   await vi.advanceTimersByTimeAsync(999)
-  expect(map.state).toBeInstanceOf(LocationManagerStateInitial)
+  expect(map.state.status).toBe('initial')
   await vi.advanceTimersByTimeAsync(300)
-  expect(map.state).toEqual(new LocationManagerStateLocationForMap(there, 'Vía España'))
-  expect(map.location).toBe(there)
+  expect(map.state).toMatchObject({ status: 'for_map', place: { location: there, address: 'Vía España' } })
   expect(overlay.state).toEqual([])
 })

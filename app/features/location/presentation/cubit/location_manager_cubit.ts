@@ -13,10 +13,8 @@ import { ILocationRepository } from '../../data/repositories/location_repository
 import { IRecentLocationsRepository } from '../../data/repositories/recent_locations_repository'
 import { getFullAddress, utilTranslateAddressAlias } from '../../utils/address_texts'
 import { getBestLocationAddresses, isFavAddresses } from '../../utils/saved_address_at'
-import { FavoritesLocationCubit } from './favorites_location_cubit'
-import type { GetLocationForMapMixion } from './get_location_for_map_mixion'
-import { HomeLocationManagerCubit } from './home_location_manager_cubit'
-import { LocationMixin, type HeldPlace, type SavingOptions } from './location_mixin'
+import type { HeldPlace, LocationManagerState } from './location_manager_state'
+import { LocationMixin, type SavingOptions } from './location_mixin'
 
 interface ChosenPlace {
   location: ZuviLatLng
@@ -34,12 +32,9 @@ export class LocationManagerCubit extends LocationMixin {
     searchMapRepository: ILocationRepository,
     overlay: OverlayDialogCubit,
     private readonly favoriteLocations: FavoriteLocationsListCubit,
-    /** The holders of the map pages. They are built on this one. */
-    private readonly ofMaps: () => Record<'home' | 'favorites', GetLocationForMapMixion>,
     private readonly pauses: GrowingPauses,
   ) {
-    super(searchMapRepository, overlay)
-    this.hold(keptPlace())
+    super(searchMapRepository, overlay, keptPlace())
   }
 
   /** The app starts: asks for the permission and finds out where the customer is. */
@@ -50,7 +45,6 @@ export class LocationManagerCubit extends LocationMixin {
       await wait(250)
       void this.compareCachePositionWithFavoriteLocations()
     }
-    this.ofMaps().favorites.started = true
   }
 
   override async compareCachePositionWithFavoriteLocations({
@@ -64,12 +58,11 @@ export class LocationManagerCubit extends LocationMixin {
     const saved = getBestLocationAddresses(location, savedAddresses ?? [])
     // The saved address that lay there has been deleted or moved.
     if (savedAddresses && !saved && place.homeAddress !== undefined) return this.restablishFavoriteAddress()
-    if (saved) {
-      const address = getFullAddress(saved)
-      const { alias, additionalInstructions } = saved
-      this.save({ location, address, homeAddress: utilTranslateAddressAlias(alias), additionalInstructions })
-    }
-    this.emitPlace({ shouldGetFare })
+    if (!saved) return void this.tell('located', place, shouldGetFare)
+    const address = getFullAddress(saved)
+    const { alias, additionalInstructions } = saved
+    const homeAddress = utilTranslateAddressAlias(alias)
+    this.tell('located', { location, address, homeAddress, additionalInstructions }, shouldGetFare)
   }
 
   /** Somebody has signed in, and with them come their addresses. */
@@ -88,8 +81,7 @@ export class LocationManagerCubit extends LocationMixin {
   async restablishFavoriteAddress(): Promise<void> {
     const { location } = this
     if (!location) return
-    this.save({ location })
-    this.emitPlace()
+    this.tell('found', { location })
     await this.savingLocation(location)
   }
 
@@ -107,7 +99,7 @@ export class LocationManagerCubit extends LocationMixin {
       const address = await this.findAddress(place.location)
       if (this.place !== place) return
       if (!address) continue
-      this.save({ ...place, address })
+      this.tell('found', { ...place, address })
       return this.compareCachePositionWithFavoriteLocations({ shouldGetFare: false })
     }
   }
@@ -124,18 +116,18 @@ export class LocationManagerCubit extends LocationMixin {
     void this.recentLocationsRepository.addRecentLocation(recent)
   }
 
-  override getLocationForMap(): void {
-    void this.ofMaps().home.getLocationForMap()
-  }
-
   /** Where the app has delivered so far it goes on. */
   protected override tellNoPosition(): void {
     super.tellNoPosition()
-    if (this.location) this.emitPlace({ shouldGetFare: false })
+    if (this.location) this.tell('located', this.place, false)
   }
 
-  protected override setPrefLocation({ location, address = '' }: HeldPlace): void {
-    void preferences.set({ latitude: location?.latitude, longitude: location?.longitude, address })
+  /** The place outlives the app's run. */
+  protected override emit(state: LocationManagerState): void {
+    const { location, address = '' } = state.place
+    if (state.place !== this.place)
+      void preferences.set({ latitude: location?.latitude, longitude: location?.longitude, address })
+    super.emit(state)
   }
 }
 
@@ -154,7 +146,6 @@ injector.registerLazySingleton(
       get(ILocationRepository),
       get(OverlayDialogCubit),
       get(FavoriteLocationsListCubit),
-      () => ({ home: get(HomeLocationManagerCubit), favorites: get(FavoritesLocationCubit) }),
       new GrowingPauses(get(InternetCubit)),
     ),
 )

@@ -1,37 +1,30 @@
 import type { ZuviLatLng } from '../../data/models/zuvi_lat_lng'
 
-/** Nothing to show, or a new value follows at once. */
-export class LocationManagerStateInitial {}
-/** The position is read anew after an error. */
-export class LocationManagerStateLoading {}
-/** No position could be read. */
-export class LocationManagerStateError {}
-
-/** The place to deliver to is known. */
-export class LocationManagerStateLocation {
-  constructor(
-    readonly location: ZuviLatLng,
-    /** Absent while it is being looked up, and empty as long as none is found. */
-    readonly address: string | undefined,
-    /** The name of the saved address that lies there, if any. */
-    readonly homeAddress = '',
-    /** Whether the checkout must ask for a new fare. */
-    readonly shouldGetFare = true,
-  ) {}
+/** A point and what is known about it. It is only ever replaced as a whole, so that nothing belongs to another point. */
+export interface HeldPlace {
+  readonly location?: ZuviLatLng
+  /** Absent while it is being looked up, and empty when none was found. */
+  readonly address?: string
+  /** The name of the saved address that lies there. */
+  readonly homeAddress?: string
+  /** For the delivery. */
+  readonly additionalInstructions?: string
 }
 
-/** Where a map begins. Nothing is delivered there yet. */
-export class LocationManagerStateLocationForMap {
-  constructor(
-    readonly location: ZuviLatLng,
-    readonly address: string,
-    readonly homeAddress = '',
-  ) {}
+export interface LocationManagerState {
+  readonly status:
+    | 'initial'
+    /** The position is read anew after an error. */
+    | 'loading'
+    /** No position could be read. */
+    | 'failed'
+    /** There is another point, whose address is being looked up. */
+    | 'found'
+    /** All is known of the place that can be. */
+    | 'located'
+    /** A map begins there. */
+    | 'for_map'
+  readonly place: HeldPlace
+  /** Whether the checkout must ask for a new fare. */
+  readonly shouldGetFare?: boolean
 }
-
-export type LocationManagerState =
-  | LocationManagerStateInitial
-  | LocationManagerStateLoading
-  | LocationManagerStateError
-  | LocationManagerStateLocation
-  | LocationManagerStateLocationForMap

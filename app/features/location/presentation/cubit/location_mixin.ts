@@ -6,25 +6,7 @@ import { wait } from '@/app/utils/time/wait'
 import { ZuviLatLng } from '../../data/models/zuvi_lat_lng'
 import type { ILocationRepository } from '../../data/repositories/location_repository'
 import { selectBestLocation } from '../../utils/select_best_location'
-import {
-  LocationManagerStateError,
-  LocationManagerStateInitial,
-  LocationManagerStateLoading,
-  LocationManagerStateLocation,
-  LocationManagerStateLocationForMap,
-  type LocationManagerState,
-} from './location_manager_state'
-
-/** A point and what is known about it. It is only ever replaced as a whole, so that nothing belongs to another point. */
-export interface HeldPlace {
-  readonly location?: ZuviLatLng
-  /** Absent while it is being looked up, and empty when none was found. */
-  readonly address?: string
-  /** The name of the saved address that lies there. */
-  readonly homeAddress?: string
-  /** For the delivery. */
-  readonly additionalInstructions?: string
-}
+import type { HeldPlace, LocationManagerState } from './location_manager_state'
 
 export interface SavingOptions extends Omit<HeldPlace, 'location'> {
   /** Take address, name and instructions of a saved address nearby. */
@@ -57,26 +39,29 @@ export abstract class LocationMixin extends Cubit<LocationManagerState> {
   /** Ends the overlay that lies over the screen while the position is read. */
   #uncover: (() => Promise<void>) | undefined
   #isReviewing = false
-  #place: HeldPlace = {}
 
   constructor(
     private readonly searchMapRepository: ILocationRepository,
     private readonly overlay: OverlayDialogCubit,
+    place: HeldPlace = {},
   ) {
-    super(new LocationManagerStateInitial())
+    super({ status: 'initial', place })
   }
 
+  get place(): HeldPlace {
+    return this.state.place
+  }
   get location(): ZuviLatLng | undefined {
-    return this.#place.location
+    return this.place.location
   }
   get address(): string | undefined {
-    return this.#place.address
+    return this.place.address
   }
   get homeAddress(): string {
-    return this.#place.homeAddress ?? ''
+    return this.place.homeAddress ?? ''
   }
   get additionalInstructions(): string {
-    return this.#place.additionalInstructions ?? ''
+    return this.place.additionalInstructions ?? ''
   }
 
   /** Matches the point with the saved addresses and emits what comes of it. */
@@ -84,11 +69,9 @@ export abstract class LocationMixin extends Cubit<LocationManagerState> {
     options?: Pick<SavingOptions, 'executeGetAddress' | 'shouldGetFare'>,
   ): Promise<void>
 
-  /** Finds out where the map of a page begins, and has the holder of that page tell. */
-  abstract getLocationForMap(): unknown
-
-  setInitial(): void {
-    this.emit(new LocationManagerStateInitial())
+  /** A page begins, at the place that is held or another. */
+  setInitial(place = this.place): void {
+    this.emit({ status: 'initial', place })
   }
 
   /** Asks for the permission and reads the first position. */
@@ -112,12 +95,12 @@ export abstract class LocationMixin extends Cubit<LocationManagerState> {
     await this.verifyPermissions()
     const isAllowed = this.isServiceEnabled && this.isPermissionGranted
     // Nobody is led to the phone's settings because the network is back.
-    if (fromHomeInternetListener && !(isAllowed && this.state instanceof LocationManagerStateError)) return
+    if (fromHomeInternetListener && !(isAllowed && this.state.status === 'failed')) return
     let running: Promise<void>
     if (!isAllowed) {
       running = this.#activateLocation({ compareWithFavorites })
     } else {
-      if (fromHomeInternetListener) this.emit(new LocationManagerStateLoading())
+      if (fromHomeInternetListener) this.tell('loading')
       running = this.getRealLocation({ compareWithFavorites })
       this.started = true
     }
@@ -146,7 +129,7 @@ export abstract class LocationMixin extends Cubit<LocationManagerState> {
   async savingLocation(point: ZuviLatLng, options: SavingOptions = {}): Promise<void> {
     const { compareWithFavorites, executeGetAddress, shouldGetFare, ...details } = options
     const known = point.equals(this.location) ? this.address : undefined
-    const place = this.save({ ...details, location: point, address: details.address ?? known })
+    const place = this.tell('found', { ...details, location: point, address: details.address ?? known })
     void device.crashReports.setKey('latitude', point.latitude)
     void device.crashReports.setKey('longitude', point.longitude)
 
@@ -154,37 +137,15 @@ export abstract class LocationMixin extends Cubit<LocationManagerState> {
     // Whoever hears of the place may leave the page, and must not take the overlay for one.
     await this.uncover()
     // Meanwhile the customer may have chosen another place.
-    if (this.#place !== place) return
-    this.save({ ...place, address })
-    if (compareWithFavorites) {
-      void this.compareCachePositionWithFavoriteLocations({ executeGetAddress, shouldGetFare })
-    } else this.emitPlace({ shouldGetFare })
+    if (this.place !== place) return
+    this.tell(compareWithFavorites ? 'found' : 'located', { ...place, address }, shouldGetFare)
+    if (compareWithFavorites) void this.compareCachePositionWithFavoriteLocations({ executeGetAddress, shouldGetFare })
   }
 
-  get place(): HeldPlace {
-    return this.#place
-  }
-
-  /** Replaces the place and tells nobody. */
-  hold(place: HeldPlace): void {
-    this.#place = place
-  }
-
-  /** Keeps the place beyond the run of the app. */
-  protected abstract setPrefLocation(place: HeldPlace): void
-
-  protected emitPlace({ shouldGetFare }: Pick<SavingOptions, 'shouldGetFare'> = {}): void {
-    const { location, address, homeAddress } = this
-    if (!location) return this.emit(new LocationManagerStateError())
-    this.emit(new LocationManagerStateInitial())
-    this.emit(new LocationManagerStateLocation(location, address, homeAddress, shouldGetFare))
-  }
-
-  /** Has a page open its map there. */
-  protected showOnMap(location: ZuviLatLng, address = ''): void {
-    this.hold({ location, address })
-    this.emit(new LocationManagerStateInitial())
-    this.emit(new LocationManagerStateLocationForMap(location, address))
+  /** Tells what has become of the place, or which other one there is. */
+  protected tell(status: LocationManagerState['status'], place = this.place, shouldGetFare = true): HeldPlace {
+    this.emit({ status, place, shouldGetFare })
+    return place
   }
 
   protected async findAddress(point: ZuviLatLng): Promise<string | undefined> {
@@ -203,25 +164,20 @@ export abstract class LocationMixin extends Cubit<LocationManagerState> {
   }
 
   async #getLocation({ isFirst, forMap, ...options }: ReadingOptions & { isFirst?: boolean }): Promise<void> {
-    const before = this.#place
+    const before = this.place
     if (this.started) this.#uncover ??= activateLoadingOverlay(this.overlay)
     const giveUp = async () => {
       await this.uncover()
-      if (this.#place === before) this.tellNoPosition()
+      if (this.place === before) this.tellNoPosition()
     }
     // What the phone finds even later still counts, as long as the customer has not chosen a place.
     const timer = setTimeout(() => void giveUp(), longestSearchMs)
     try {
       const point = new ZuviLatLng(await readPosition({ isLastEnough: isFirst }))
       clearTimeout(timer)
-      if (this.#place !== before) return
+      if (this.place !== before) return
       // What lies there is looked up when the customer has moved the map.
-      if (forMap) return this.showOnMap(point)
-      if (isFirst) {
-        // The shops nearby can load before the address is known.
-        if (!point.equals(this.location)) this.save({ location: point })
-        this.emitPlace()
-      }
+      if (forMap) return void this.tell('for_map', { location: point, address: '' })
       await this.savingLocation(point, options)
     } catch {
       clearTimeout(timer)
@@ -232,7 +188,7 @@ export abstract class LocationMixin extends Cubit<LocationManagerState> {
   }
 
   protected tellNoPosition(): void {
-    this.emit(new LocationManagerStateError())
+    this.tell('failed')
   }
 
   protected async uncover(): Promise<void> {
@@ -259,12 +215,6 @@ export abstract class LocationMixin extends Cubit<LocationManagerState> {
       }
     }
     await this.getRealLocation(options)
-  }
-
-  protected save(place: HeldPlace): HeldPlace {
-    this.hold(place)
-    this.setPrefLocation(place)
-    return place
   }
 
   async #checkService(): Promise<void> {

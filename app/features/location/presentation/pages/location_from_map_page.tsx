@@ -49,7 +49,7 @@ function MapPageBuilder({ origin }: { origin: LocationPageFromEnum }) {
     ZuviRouter.popOnly()
   }
   useBackGuard(() => {
-    favorites.hold({})
+    favorites.setInitial({})
     leave()
   })
   return (

@@ -10,9 +10,6 @@ import { FavoriteLocationsListCubit } from '@/app/features/profile/presentation/
 import { useScreenName } from '@/app/shared/analytics/use_screen_name'
 import { HomeCubitOrLocalManagerCubitEnum } from '../../enums/home_cubit_or_local_manager_cubit_enum'
 import { LocationPageFromEnum } from '../../enums/location_page_from_enum'
-import { FavoritesLocationCubit } from '../cubit/favorites_location_cubit'
-import { HomeLocationManagerCubit } from '../cubit/home_location_manager_cubit'
-import { LocationManagerStateLocation, LocationManagerStateLocationForMap } from '../cubit/location_manager_state'
 import { SearchMapCubit } from '../cubit/search_map_cubit'
 import { getCubitType, useLocationPageFrom } from '../location_page_origins'
 import { EmptyLocationsWarning } from '../widgets/empty_locations_warning'
@@ -54,10 +51,9 @@ export default function LocationsPage({ origin, search }: LocationsPageProps) {
     [holder, isHome],
   )
 
-  useCubitListener(isHome ? HomeLocationManagerCubit : FavoritesLocationCubit, (state) => {
-    if (state instanceof LocationManagerStateLocationForMap)
-      ZuviRouter.popAndPush('/location/map-search', { extra: { enum: origin } })
-    if (state instanceof LocationManagerStateLocation) currentLocationListener(state.address ?? '', state.location)
+  useCubitListener(getCubitType(origin, HomeCubitOrLocalManagerCubitEnum.home), ({ status, place }) => {
+    if (status === 'for_map') ZuviRouter.popAndPush('/location/map-search', { extra: { enum: origin } })
+    if (status === 'located' && place.location) currentLocationListener(place.address ?? '', place.location)
   })
 
   const leave = () => {

@@ -6,7 +6,6 @@ import { utilShowFlushBar } from '@/app/shared/presentation/widgets/notices/util
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { HomeCubitOrLocalManagerCubitEnum } from '../../enums/home_cubit_or_local_manager_cubit_enum'
 import { LocationPageFromEnum } from '../../enums/location_page_from_enum'
-import { LocationManagerStateError, LocationManagerStateLocation } from '../cubit/location_manager_state'
 import { closeLocationPages, getCubitType } from '../location_page_origins'
 
 /** The ways to a place without searching. */
@@ -14,13 +13,14 @@ export function LocationOptions({ origin }: { origin: LocationPageFromEnum }) {
   const isHome = origin === LocationPageFromEnum.home
   const type = getCubitType(origin, HomeCubitOrLocalManagerCubitEnum.localManagerCubit)
   const holder = useCubit(type)
+  const ofMap = useCubit(getCubitType(origin, HomeCubitOrLocalManagerCubitEnum.home))
   const isPositionWanted = useRef(false)
 
   // The app's holder also tells what nobody here has asked for, such as the first position after the start.
-  useCubitListener(type, (state) => {
+  useCubitListener(type, ({ status }) => {
     if (!isPositionWanted.current) return
-    if (isHome && state instanceof LocationManagerStateLocation) closeLocationPages()
-    if (!(state instanceof LocationManagerStateError)) return
+    if (isHome && status === 'located') closeLocationPages()
+    if (status !== 'failed') return
     // What follows is the place where the app has delivered so far.
     isPositionWanted.current = false
     void utilShowFlushBar(AppIcons.warning, translate('position_not_found'), {
@@ -38,7 +38,7 @@ export function LocationOptions({ origin }: { origin: LocationPageFromEnum }) {
       <SharedSelectMap
         label={translate('select_location_in_map')}
         icon={AppIcons.map}
-        onTap={() => void holder.getLocationForMap()}
+        onTap={() => void ofMap.getLocationForMap()}
       />
     </>
   )

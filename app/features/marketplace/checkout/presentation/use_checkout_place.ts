@@ -3,7 +3,7 @@ import { useCubit, useCubitListener } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { defaultPosition } from '@/app/features/location/data/models/zuvi_lat_lng'
 import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
-import { LocationManagerStateLocation } from '@/app/features/location/presentation/cubit/location_manager_state'
+import type { LocationManagerState } from '@/app/features/location/presentation/cubit/location_manager_state'
 import { utilShowFlushBar } from '@/app/shared/presentation/widgets/notices/util_show_flush_bar'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import type { DeliveryPlace } from '../utils/util_market_checkout_error_handler'
@@ -40,7 +40,7 @@ export function useCheckoutPlace({ isGuest }: { isGuest: boolean }): DeliveryPla
     }
   })
 
-  const follow = async (change: LocationManagerStateLocation) => {
+  const follow = async (change: LocationManagerState) => {
     lastChange.current = change
     const isElsewhere = () => !placeNow().position.equals(accepted.position)
     await fare.getMarketFare({ fromCheckoutLocationListener: isElsewhere() })
@@ -55,7 +55,7 @@ export function useCheckoutPlace({ isGuest }: { isGuest: boolean }): DeliveryPla
     void utilShowFlushBar(AppIcons.mapPinLine, translate('market_checkout_location_message'))
   }
   useCubitListener(LocationManagerCubit, (state) => {
-    if (!isGuest && state instanceof LocationManagerStateLocation && state.shouldGetFare) void follow(state)
+    if (!isGuest && state.status === 'located' && state.shouldGetFare) void follow(state)
   })
   return { accepted, isNew }
 }

@@ -57,7 +57,7 @@ function FavoriteLocationsFormView({ origin }: { origin: LocationPageFromEnum })
   }
   const adjustOnMap = () => {
     inputs.keep()
-    favoritesLocation.hold({ location: position })
+    favoritesLocation.setInitial({ location: position })
     ZuviRouter.popAndPush('/location/map-search', { extra: { enum: origin } })
   }
 

@@ -1,12 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { ServerFailure } from '@/app/core/error/failures'
 import { preferences } from '@/app/core/preferences/preferences'
+import { defaultPosition } from '@/app/features/location/data/models/zuvi_lat_lng'
 import type { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
-import {
-  LocationManagerStateError,
-  LocationManagerStateInitial,
-  type LocationManagerState,
-} from '@/app/features/location/presentation/cubit/location_manager_state'
+import type { LocationManagerState } from '@/app/features/location/presentation/cubit/location_manager_state'
 import { businessTypes } from '@/app/features/marketplace/merchants/data/models/business_type_model'
 import { CategoryModel } from '@/app/features/marketplace/merchants/data/models/category_model'
 import { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
@@ -42,7 +39,7 @@ let location: LocationManagerState
 
 beforeEach(() => {
   void preferences.set({ latitude: 8.5, longitude: -79.5 })
-  location = new LocationManagerStateInitial()
+  location = { status: 'located', place: { location: defaultPosition } }
   asked = []
   answers = []
   const ask = (request: string) => {
@@ -148,7 +145,7 @@ test('the list that is seen first is filled, and one that failed can be opened a
 test('what cannot be searched for is not sent', async () => {
   await search('p')
   expect(cubit.state).toMatchObject({ isShortQuery: true })
-  location = new LocationManagerStateError()
+  location = { status: 'failed', place: {} }
   await search('pizza')
   expect(cubit.state).toMatchObject({ isNoLocation: true })
   expect(asked).toEqual([])

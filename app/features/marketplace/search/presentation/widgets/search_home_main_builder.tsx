@@ -1,7 +1,6 @@
 import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
 import { useCubit, useCubitListener, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
-import { LocationManagerStateLocation } from '@/app/features/location/presentation/cubit/location_manager_state'
 import type { MerchantItemModel } from '@/app/features/marketplace/merchant_item/data/models/merchant_item_model'
 import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
 import {
@@ -42,8 +41,8 @@ export function SearchHomeMainBuilder({ onSearch }: { onSearch: (query: string) 
   }
 
   const view = showRecents ? 'start' : searchHomeViewOf(merchantsState, itemsState, businessTypeId)
-  useCubitListener(LocationManagerCubit, (state) => {
-    if (view !== 'no location' || !(state instanceof LocationManagerStateLocation)) return
+  useCubitListener(LocationManagerCubit, ({ place }) => {
+    if (view !== 'no location' || !place.location) return
     void merchants.retrySearch({ fromErrorMsg: false })
     void items.retrySearch({ fromErrorMsg: false })
   })

@@ -32,9 +32,8 @@ export function MarketCheckoutPayButton({ readNotes }: { readNotes: () => OrderN
   const fare = useCubit(MarketcheckoutfareCubit)
   const info = useCubit(MarketOrderCreationInfoCubit)
   const orderCreation = useCubit(OrderCreationCubit)
-  const locationManager = useCubit(LocationManagerCubit)
   const isCreating = useCubitState(OrderCreationCubit, () => orderCreation.isLoading)
-  const isPlaceSaved = useCubitState(LocationManagerCubit, () => locationManager.homeAddress !== '')
+  const isPlaceSaved = useCubitState(LocationManagerCubit, ({ place }) => Boolean(place.homeAddress))
   const marketFare = useCubitState(MarketcheckoutfareCubit, (state) =>
     state instanceof MarketcheckoutfareStateLoaded ? state.marketFare : undefined,
   )

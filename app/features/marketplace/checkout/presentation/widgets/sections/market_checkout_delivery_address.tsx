@@ -21,9 +21,8 @@ const extra = { enum: LocationPageFromEnum.marketCheckout }
 
 /** Where the order goes. Couriers find the places that the customer has saved, so others must be completed first. */
 export function MarketCheckoutDeliveryAddress({ isGuest }: { isGuest: boolean }) {
-  const locationManager = useCubit(LocationManagerCubit)
   const form = useCubit(FavoriteLocationFormCubit)
-  const { location, address, homeAddress } = useCubitState(LocationManagerCubit, () => locationManager.place)
+  const { location, address, homeAddress } = useCubitState(LocationManagerCubit, ({ place }) => place)
   const isLoading = useCubitState(
     MarketcheckoutfareCubit,
     (state) => state instanceof MarketcheckoutfareStateInitial || state instanceof MarketcheckoutfareStateLoading,

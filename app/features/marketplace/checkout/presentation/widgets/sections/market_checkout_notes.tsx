@@ -1,5 +1,5 @@
 import { useState, type Ref, type RefObject } from 'react'
-import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
 import { SharedTextAreaFieldWithOkAction } from '@/app/shared/presentation/widgets/shared_text_area_field_with_ok_action/shared_text_area_field_with_ok_action'
@@ -17,8 +17,7 @@ interface MarketCheckoutNotesProps {
 
 /** What the courier and the shop should know. The courier's note begins as it was saved with the address. */
 export function MarketCheckoutNotes({ driverField, merchantField }: MarketCheckoutNotesProps) {
-  const locationManager = useCubit(LocationManagerCubit)
-  const place = useCubitState(LocationManagerCubit, () => locationManager.place)
+  const place = useCubitState(LocationManagerCubit, (state) => state.place)
   const saved = place.additionalInstructions ?? ''
   const [edited, setEdited] = useState<typeof place>()
   const isShortened = saved.length > driverLimit && edited !== place

@@ -5,10 +5,7 @@ import { ZuviRouter } from '@/app/core/routes/router'
 import { loginBottomSheet } from '@/app/features/authentication/presentation/widgets/login_bottom_sheet'
 import { LocationPageFromEnum } from '@/app/features/location/enums/location_page_from_enum'
 import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
-import {
-  LocationManagerStateLocation,
-  type LocationManagerState,
-} from '@/app/features/location/presentation/cubit/location_manager_state'
+import type { LocationManagerState } from '@/app/features/location/presentation/cubit/location_manager_state'
 import { getHomeHeaderLocation } from '@/app/features/location/utils/address_texts'
 import { FilterModel } from '@/app/features/marketplace/merchants/data/models/filter_model'
 import { FilterButton } from '@/app/shared/presentation/widgets/filters/filter_button'
@@ -57,9 +54,10 @@ function numberOfFiltersApplied(filter = new FilterModel()): number {
   return changes.filter(Boolean).length
 }
 
-function addressIn(state: LocationManagerState): string | undefined {
-  if (!(state instanceof LocationManagerStateLocation)) return undefined
-  const address = state.homeAddress || state.address
+function addressIn({ status, place }: LocationManagerState): string | undefined {
+  // That of the app's last run may be about to change.
+  if (status === 'initial') return undefined
+  const address = place.homeAddress || place.address
   return address === '' ? translate('favorite_locations_select_location') : address && getHomeHeaderLocation(address)
 }
 
