@@ -1,6 +1,6 @@
 import { select } from '../filter.ts'
 import { isUnderWay, isUnpaid, type Order } from '../orders/order.ts'
-import { findRide, moveOrder, ordersOf } from '../orders/orders.ts'
+import { findOwnOrder, findRide, moveOrder, ordersOf } from '../orders/orders.ts'
 import { positionOf } from '../orders/ride.ts'
 import { refuse, type Request, type Routes } from '../routes.ts'
 import { customerOf } from './auth.ts'
@@ -9,8 +9,8 @@ const v2 = '/customer/order/v2/api'
 const v3 = '/customer/order/v3/api'
 
 export const orders: Routes = {
-  [`GET ${v2}/orders/:id`]: sendOrder,
-  [`GET ${v3}/orders/:id`]: sendOrder,
+  'GET /customer/order/:generation/api/orders/:id': (request) =>
+    findOwnOrder(request, request.params['generation'], ({ _id }) => _id === request.params['id']),
 
   [`GET ${v3}/orders`]: ({ world, session, filter }) => select(ordersOf(world, customerOf(session)), filter),
 
@@ -29,26 +29,21 @@ export const orders: Routes = {
     'Otros',
   ],
 
-  [`PATCH ${v3}/order/cancel`]: ({ world, session, body }: Request<{ order_id: string }>) =>
-    cancel(world, session, ({ _id }) => _id === body.order_id),
+  [`PATCH ${v3}/order/cancel`]: (request: Request<{ order_id: string }>) =>
+    cancel(request, 'v3', ({ _id }) => _id === request.body.order_id),
 
-  [`PUT ${v2}/order/cancel/courier/:id`]: ({ world, session, params }) =>
-    cancel(world, session, ({ order_id }) => order_id === params['id']),
+  [`PUT ${v2}/order/cancel/courier/:id`]: (request) =>
+    cancel(request, 'v2', ({ order_id }) => order_id === request.params['id']),
 
-  [`PUT ${v2}/order/cancel/:type/:id`]: ({ world, session, params }) =>
-    cancel(world, session, ({ external_order_id }) => external_order_id === params['id']),
+  [`PUT ${v2}/order/cancel/:type/:id`]: (request) =>
+    cancel(request, 'v2', ({ external_order_id }) => external_order_id === request.params['id']),
 
-  [`PUT ${v2}/order/cancel/reasons/:type/:id`]: takeReason,
-  [`PUT ${v3}/order/cancel/reasons/:type/:id`]: takeReason,
-}
-
-function sendOrder({ world, session, params }: Request) {
-  return ordersOf(world, customerOf(session)).find(({ _id }) => _id === params['id'])
+  'PUT /customer/order/:generation/api/order/cancel/reasons/:type/:id': takeReason,
 }
 
 /** Customers can cancel until the shop has confirmed, an errand until the courier is there. */
-function cancel(world: Request['world'], session: Request['session'], isMeant: (order: Order) => boolean) {
-  const order = ordersOf(world, customerOf(session)).find(isMeant) ?? refuse(404, { message: 'Order not found' })
+function cancel(request: Pick<Request, 'world' | 'session'>, generation: string, isMeant: (order: Order) => boolean) {
+  const order = findOwnOrder(request, generation, isMeant)
   const isEarly = order.type === 'courier' ? !order.timetable.pickup_arrived : !order.timetable.accepted
   if (!isUnderWay(order) || !isEarly)
     refuse(400, {
@@ -56,11 +51,11 @@ function cancel(world: Request['world'], session: Request['session'], isMeant: (
       errorCodes: ['invalid order status for cancellation', 'invalidOrderStatus'],
     })
   order.order_details.cancelled_reason = isUnpaid(order) ? 'payment cancellation callback' : 'cancelled_by_customer'
-  moveOrder(world, order, 'cancelled_by_customer')
+  moveOrder(request.world, order, 'cancelled_by_customer')
 }
 
-function takeReason({ world, session, params, body }: Request<{ reasons: string }>) {
-  const order = ordersOf(world, customerOf(session)).find((one) => one.external_order_id === params['id'])
-  if (!order) refuse(404, { message: 'Order not found' })
-  order.order_details.cancelled_reason = body.reasons
+function takeReason(request: Request<{ reasons: string }>) {
+  const { generation, id } = request.params
+  const order = findOwnOrder(request, generation, ({ external_order_id }) => external_order_id === id)
+  order.order_details.cancelled_reason = request.body.reasons
 }

@@ -1,10 +1,9 @@
 import { toCents, toDollars } from '../orders/bill.ts'
 import type { Order } from '../orders/order.ts'
-import { ordersOf } from '../orders/orders.ts'
+import { findOwnOrder } from '../orders/orders.ts'
 import { idOf, newId } from '../random.ts'
 import { refuse, type Request, type Routes } from '../routes.ts'
-import { perWorld, type World } from '../world.ts'
-import { customerOf, type Session } from './auth.ts'
+import { perWorld } from '../world.ts'
 
 const v2 = '/customer/order/v2/api'
 const v3 = '/customer/order/v3/api'
@@ -41,8 +40,7 @@ const shopTags = {
 const ratings = perWorld(() => new Map<string, object[]>())
 
 export const ratingsAndTips: Routes = {
-  [`GET ${v2}/order-feedback/:id`]: sendRatings,
-  [`GET ${v3}/order-feedback/:id`]: sendRatings,
+  'GET /customer/order/:generation/api/order-feedback/:id': sendRatings,
 
   [`GET ${v2}/order-feedback-options/tips`]: () => [1, 2.5, 5],
   [`GET ${v3}/order-feedback-options/tips`]: () => [1, 2, 3],
@@ -52,18 +50,17 @@ export const ratingsAndTips: Routes = {
   [`GET ${v2}/order-feedback-options/merchant-tags`]: () => shopTags,
   [`GET ${v3}/order-feedback-options/merchant-tags`]: () => shopTags,
 
-  [`PUT ${v2}/order/courier/feedback`]: takeRatings,
-  [`PUT ${v2}/order/merchant/feedback`]: takeRatings,
-  [`PUT ${v3}/order/merchant/feedback`]: takeRatings,
+  'PUT /customer/order/:generation/api/order/:type/feedback': takeRatings,
 }
 
-function sendRatings({ world, session, params }: Request) {
-  const order = findDelivered(world, session, params['id'])
-  return ratings(world).get(order.order_id) ?? formerRatings(order)
+function sendRatings(request: Request) {
+  const order = findDelivered(request, request.params['id'])
+  return ratings(request.world).get(order.order_id) ?? formerRatings(order)
 }
 
-function takeRatings({ world, session, body }: Request<{ fleet: Rating; merchant?: Rating }>) {
-  const order = findDelivered(world, session, body.fleet.order_id)
+function takeRatings(request: Request<{ fleet: Rating; merchant?: Rating }>) {
+  const { world, body } = request
+  const order = findDelivered(request, body.fleet.order_id)
   if (ratings(world).has(order.order_id) || formerRatings(order).length)
     refuse(409, { message: 'The order has been rated', errorCodes: ['alreadyRated'] })
   const given = [body.merchant, body.fleet].filter((rating) => rating !== undefined)
@@ -76,10 +73,12 @@ function takeRatings({ world, session, body }: Request<{ fleet: Rating; merchant
   addTip(order, toCents(body.fleet.amount))
 }
 
-const findDelivered = (world: World, session: Session, id?: string) =>
-  ordersOf(world, customerOf(session)).find(
+const findDelivered = (request: Pick<Request, 'world' | 'session' | 'params'>, id?: string) =>
+  findOwnOrder(
+    request,
+    request.params['generation'],
     ({ order_id, order_status }) => order_id === id && order_status === 'delivered',
-  ) ?? refuse(404, { message: 'Order not found' })
+  )
 
 const threeDays = 3 * 24 * 3_600_000
 

@@ -1,7 +1,7 @@
-import { ana, findCustomer } from '../features/auth.ts'
+import { ana, customerOf, findCustomer } from '../features/auth.ts'
 import { cashOf } from '../features/wallet.ts'
 import { push } from '../push.ts'
-import { refuse } from '../routes.ts'
+import { refuse, type Request } from '../routes.ts'
 import { emit } from '../socket.ts'
 import { perWorld, type World } from '../world.ts'
 import { pastOrders, runningOrders } from './known_orders.ts'
@@ -21,6 +21,16 @@ export const ordersOf = (world: World, customer: { _id: string }) =>
 
 export const findOrder = (world: World, id?: string) =>
   orders(world).find(({ _id }) => _id === id) ?? refuse(404, { message: 'Order not found' })
+
+/** An order of the customer who asks. Each generation of the service knows its own alone, and the older one all errands. */
+export const findOwnOrder = (
+  { world, session }: Pick<Request, 'world' | 'session'>,
+  generation: string | undefined,
+  isMeant: (order: Order) => boolean,
+) =>
+  ordersOf(world, customerOf(session)).find(
+    (order) => (order.metadata?.api_version ?? 'v2') === generation && isMeant(order),
+  ) ?? refuse(404, { message: 'Order not found' })
 
 /** The order that a courier is bringing, by the number of the ride. */
 export const findRide = (world: World, id?: string) =>

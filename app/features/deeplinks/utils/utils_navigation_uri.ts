@@ -43,7 +43,7 @@ export async function utilsNavigationUri(uri: string, { fromOnResume = false } =
   forgetFormerLink()
   switch (deeplink.kind) {
     case 'order':
-      return returnFromYappy(deeplink.id)
+      return returnFromYappy(deeplink.id, isLast)
     case 'home':
       ZuviRouter.popUntil('/home')
       return injector.get(TabsnavigationCubit).navigateToIndex(0)
