@@ -1,9 +1,9 @@
 import { useState } from 'react'
 import { CustomDialogBox } from '@/app/features/courier/presentation/widgets/custom_dialog_box'
 import { TimePicker } from '@/app/features/courier/presentation/widgets/date_time/time_picker'
+import { TimeOfDay } from '@/app/features/courier/utils/time_of_day'
 import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
 import { getDateTimeOrder } from '@/app/utils/time/date_texts'
-import { TimeOfDay } from '@/app/utils/time/time_of_day'
 
 export default function Dates() {
   const [chosen, setChosen] = useState<{ date: Date; time: TimeOfDay }>()

@@ -1,10 +1,8 @@
-import type { TimeOfDay } from './time_of_day'
-
 export function utilAddCero(number: number): string {
   return number <= 9 ? `0${number}` : `${number}`
 }
 
-export function utilGetDateTimeFormattedPmOrAm({ hour }: Pick<TimeOfDay, 'hour'>): string {
+export function utilGetDateTimeFormattedPmOrAm({ hour }: { hour: number }): string {
   return hour < 12 ? 'am' : 'pm'
 }
 

@@ -1,4 +1,5 @@
-import { utilAddCero, utilGetDateTimeFormattedPmOrAm } from '@/app/utils/time/date_texts'
+import { utilAddCero } from '@/app/utils/time/date_texts'
+import { TimeOfDay } from './time_of_day'
 
 /** "2026-03-06 14:10:00", on the phone's clock. */
 export function getDateTimeAPI(time: Date): string {
@@ -9,7 +10,5 @@ export function getDateTimeAPI(time: Date): string {
 /** "6 mar, 02:10 pm" */
 export function deliveryTimeText(time: Date): string {
   const day = time.toLocaleDateString('es', { day: 'numeric', month: 'short' }).replaceAll('.', '')
-  const hour = time.getHours()
-  const clock = `${utilAddCero(hour > 12 ? hour - 12 : hour)}:${utilAddCero(time.getMinutes())}`
-  return `${day}, ${clock} ${utilGetDateTimeFormattedPmOrAm({ hour })}`
+  return `${day}, ${TimeOfDay.of(time).text}`
 }

@@ -1,8 +1,8 @@
 import { useState, type CSSProperties, type KeyboardEvent } from 'react'
 import { translate } from '@/app/core/localization/translate'
-import { actualDay, daysBetween } from '@/app/utils/time/time_of_day'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
+import { actualDay, daysBetween } from '../../../utils/time_of_day'
 import styles from './date_range_picker.module.css'
 import { useSnapList } from './use_snap_list'
 

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { translate } from '@/app/core/localization/translate'
-import { actualDay } from '@/app/utils/time/time_of_day'
+import { actualDay } from '../../../utils/time_of_day'
 import { Wheel } from './wheel'
 
 interface DaySelectorProps {

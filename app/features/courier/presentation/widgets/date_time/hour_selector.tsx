@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { translate } from '@/app/core/localization/translate'
-import { actualHour, allHours, to5minutes, type TimeOfDay } from '@/app/utils/time/time_of_day'
+import { actualHour, allHours, to5minutes, type TimeOfDay } from '../../../utils/time_of_day'
 import { Wheel } from './wheel'
 
 interface HourSelectorProps {

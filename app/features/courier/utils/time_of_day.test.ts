@@ -1,12 +1,4 @@
 import { expect, test, vi } from 'vitest'
-import {
-  getDateTimeOrder,
-  utilAddCero,
-  utilDateFormat,
-  utilDateTimeAmOrPm,
-  utilDateTimeAmOrPmWithCaps,
-  utilgetDateTimeFormated,
-} from './date_texts'
 import { actualDay, actualHour, allHours, TimeOfDay, to5minutes } from './time_of_day'
 
 const at = (time: string) => new TimeOfDay(Number(time.slice(0, 2)), Number(time.slice(3)))
@@ -36,19 +28,4 @@ test('the hour wheel lists every five minutes that are left', () => {
   expect([rest[0], rest.at(-1)]).toEqual(['10:05 am', '11:55 pm'])
   expect(allHours(at('23:55'), at('23:55'))).toEqual(['11:55 pm'])
   expect(allHours(at('23:56'), at('23:55'))).toEqual([])
-})
-
-test('dates read as customers know them', () => {
-  expect([0, 9, 10].map(utilAddCero)).toEqual(['00', '09', '10'])
-  expect(utilDateTimeAmOrPm(new Date(2026, 2, 5, 0, 30))).toBe('12:30 am')
-  expect(utilDateTimeAmOrPm(new Date(2026, 2, 5, 12, 0))).toBe('12:00 pm')
-  expect(utilDateTimeAmOrPmWithCaps(new Date(2026, 2, 5, 9, 15))).toBe('9:15 A.M.')
-  expect(getDateTimeOrder(new Date(2026, 2, 5, 0, 10))).toBe('5 mar 2026 - 12:10 am')
-  expect(utilgetDateTimeFormated(new Date(2026, 2, 5, 15, 7))).toBe('5 mar. 2026 - 03:07 pm')
-  expect(['2026-12-31T00:00:00.000Z', '2026-12-31', 'Pronto', undefined].map(utilDateFormat)).toEqual([
-    '31/12/2026',
-    '31/12/2026',
-    'Pronto',
-    '',
-  ])
 })

@@ -1,5 +1,5 @@
 import { Value } from '@/app/core/model/value'
-import { utilAddCero, utilGetDateTimeFormattedPmOrAm } from './date_texts'
+import { utilAddCero, utilGetDateTimeFormattedPmOrAm } from '@/app/utils/time/date_texts'
 
 /** An hour and a minute of any day. */
 export class TimeOfDay extends Value {
@@ -17,6 +17,12 @@ export class TimeOfDay extends Value {
   /** Since midnight. */
   get minutes(): number {
     return this.hour * 60 + this.minute
+  }
+
+  /** "02:10 pm". The hour after midnight reads "00". */
+  get text(): string {
+    const hour = this.hour > 12 ? this.hour - 12 : this.hour
+    return `${utilAddCero(hour)}:${utilAddCero(this.minute)} ${utilGetDateTimeFormattedPmOrAm(this)}`
   }
 }
 
@@ -52,9 +58,5 @@ export function daysBetween(from: Date, to: Date): number {
 /** Every time from one to another that customers can choose, in words. */
 export function allHours(start: TimeOfDay, end: TimeOfDay): readonly string[] {
   const count = Math.max(0, Math.ceil((end.minutes - start.minutes + 1) / 5))
-  return Array.from({ length: count }, (_, step) => {
-    const time = to5minutes(actualHour(step, start))
-    const hour = time.hour > 12 ? time.hour - 12 : time.hour
-    return `${utilAddCero(hour)}:${utilAddCero(time.minute)} ${utilGetDateTimeFormattedPmOrAm(time)}`
-  })
+  return Array.from({ length: count }, (_, step) => to5minutes(actualHour(step, start)).text)
 }
