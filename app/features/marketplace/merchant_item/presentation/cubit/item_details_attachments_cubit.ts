@@ -3,7 +3,6 @@ import { Cubit } from '@/app/core/cubit/cubit'
 import { injector } from '@/app/core/DI/service_locator'
 import { CartItem } from '@/app/features/marketplace/cart/data/models/cart_item'
 import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
-import { centsOf, sumOf } from '@/app/utils/text/money'
 import {
   AttachmentSelectionType,
   SelectedAttachmentEntity,
@@ -11,38 +10,28 @@ import {
   type AttachmentModel,
 } from '../../data/models/attachment_model'
 import type { MerchantItemModel } from '../../data/models/merchant_item_model'
-import {
-  ItemDetailsAttachmentsStateInitial,
-  ItemDetailsAttachmentsStateLoaded,
-  type ItemDetailsAttachmentsState,
-} from './item_details_attachments_state'
+import { ItemDetailsAttachmentsState } from './item_details_attachments_state'
 
-const { radio, check } = AttachmentSelectionType
+const { radio } = AttachmentSelectionType
+const initial = new ItemDetailsAttachmentsState({
+  itemMainPrice: 0,
+  quantity: 1,
+  requiredAttachments: [],
+  selectedAttachments: [],
+  showSubmitError: false,
+})
 
 /** What the customer makes of an item before it goes into the cart: options, quantity and a note. */
 export class ItemDetailsAttachmentsCubit extends Cubit<ItemDetailsAttachmentsState> {
   item: MerchantItemModel | undefined
   notes = ''
-  quantity = 1
-  /** Of one, without options. */
-  itemMainPrice = 0
-  /** Of all, with their options. */
-  finalPrice = 0
-  requiredAttachments: readonly AttachmentModel[] = []
-  selectedAttachments: readonly SelectedAttachmentEntity[] = []
-  /** The required groups in which something has yet to be chosen. */
-  attachmentsWithError: readonly AttachmentModel[] = []
-  isButtonEnabled = false
-  showSubmitError = false
-  #isSubmitted = false
 
   constructor(private readonly cart: { addCartItem(line: CartItem): void }) {
-    super(new ItemDetailsAttachmentsStateInitial())
+    super(initial)
   }
 
-  setItemMainPrice(price: number): void {
-    this.itemMainPrice = price
-    this.calculateFinalPrice()
+  setItemMainPrice(itemMainPrice: number): void {
+    this.#change({ itemMainPrice })
   }
 
   setNotes(notes: string): void {
@@ -50,10 +39,8 @@ export class ItemDetailsAttachmentsCubit extends Cubit<ItemDetailsAttachmentsSta
   }
 
   addRequiredAttachment(group: AttachmentModel): void {
-    if (!this.requiredAttachments.some((other) => other.equals(group))) {
-      this.requiredAttachments = [...this.requiredAttachments, group]
-    }
-    this.#publish()
+    const { requiredAttachments: groups } = this.state
+    if (!groups.some((other) => other.equals(group))) this.#change({ requiredAttachments: [...groups, group] })
   }
 
   /** `look` is how the group is shown: one that takes exactly one option looks and works like a radio group. */
@@ -63,39 +50,35 @@ export class ItemDetailsAttachmentsCubit extends Cubit<ItemDetailsAttachmentsSta
     isRequired: boolean,
     option: AttachmentItemModel,
   ): void {
-    const selection = this.#selectionOf(group)
-    if (!selection || selection.attachmentSelectionType === radio || look === radio) {
-      this.#replace(selection, selectionOf(group, isRequired, option))
-      return this.#publish()
-    }
+    const selection = this.state.selectionOf(group)
+    if (!selection || selection.attachmentSelectionType === radio || look === radio)
+      return this.#replace(selection, selectionOf(group, isRequired, option))
     const { selectedItems, upperLimit } = selection
     const index = selectedItems.findIndex((other) => other.equals(option))
     const isFull = selectedItems.length >= upperLimit
-    if (isFull && (index < 0 || selectedItems.length > upperLimit)) return this.#publish({ optionsLimitReached: true })
+    if (isFull && (index < 0 || selectedItems.length > upperLimit))
+      return this.#change({ outcome: 'optionsLimitReached' })
 
     const left = index < 0 ? [...selectedItems, option] : selectedItems.toSpliced(index, 1)
     this.#replace(selection, left.length > 0 ? selection.copyWith({ selectedItems: left }) : undefined)
-    this.#publish()
   }
 
   addQuantity(): void {
-    this.setQuantity(this.quantity + 1)
+    this.setQuantity(this.state.quantity + 1)
   }
 
   removeQuantity(): void {
-    if (this.quantity > 1) this.setQuantity(this.quantity - 1)
+    if (this.state.quantity > 1) this.setQuantity(this.state.quantity - 1)
   }
 
   setQuantity(quantity: number): void {
-    this.quantity = quantity
-    this.#publish()
+    this.#change({ quantity })
   }
 
   /** Begins with what a line of the cart holds, as far as the groups still offer it. */
   preloadSelectedAttachments(line: CartItem, groups: readonly AttachmentModel[]): void {
     this.notes = line.description
-    this.selectedAttachments = []
-    this.setQuantity(line.quantity)
+    this.#change({ selectedAttachments: [], quantity: line.quantity })
     if (line.disabled) return
     for (const { attachmentId, attachmentSelectionType, selectedItems, disabled } of line.selectecAttachments) {
       const group = groups.find(({ id, isListed }) => id === attachmentId && isListed)
@@ -108,77 +91,32 @@ export class ItemDetailsAttachmentsCubit extends Cubit<ItemDetailsAttachmentsSta
     }
   }
 
-  /** Puts the line into the cart, in place of the one with this id, if there is one. Only the first time counts. */
+  /** Puts the line into the cart, in place of the one with this id, if there is one. */
   submit(uid: string = newId()): void {
-    if (this.#isSubmitted) return
-    this.calculateFinalPrice()
-    this.chechkIfButtonisEnable()
-    this.showSubmitError = !this.isButtonEnabled
-    const { item: merchantItem, notes: description, finalPrice: price, quantity } = this
-    this.#isSubmitted = this.isButtonEnabled && merchantItem !== undefined
-    if (this.#isSubmitted) {
-      const selectecAttachments = this.selectedAttachments
-      this.cart.addCartItem(
-        new CartItem({ uid, description, price, quantity, merchantItem: merchantItem!, selectecAttachments }),
-      )
-    }
-    this.#emitLoaded({ isSubmitted: this.#isSubmitted, requiredOptionsMissing: this.showSubmitError })
+    const { item: merchantItem, notes: description } = this
+    const { finalPrice: price, quantity, selectedAttachments: selectecAttachments, attachmentsWithError } = this.state
+    if (attachmentsWithError.length > 0)
+      return this.#change({ showSubmitError: true, outcome: 'requiredOptionsMissing' })
+    if (!merchantItem || this.#isSubmitted) return
+    this.cart.addCartItem(new CartItem({ uid, description, price, quantity, merchantItem, selectecAttachments }))
+    this.#change({ outcome: 'isSubmitted' })
   }
 
-  calculateFinalPrice(): void {
-    const options = this.selectedAttachments.flatMap(({ selectedItems }) => selectedItems)
-    const unitPrice = sumOf([this.itemMainPrice, ...options.map(({ price }) => price)])
-    this.finalPrice = (centsOf(unitPrice) * this.quantity) / 100
-  }
-
-  chechkIfButtonisEnable(): void {
-    this.attachmentsWithError = this.requiredAttachments.filter((group) => !this.#isSatisfied(group))
-    this.isButtonEnabled = this.attachmentsWithError.length === 0
-  }
-
-  checkIfSubmitError(): void {
-    if (!this.showSubmitError) return
-    this.chechkIfButtonisEnable()
-    this.showSubmitError = !this.isButtonEnabled
-  }
-
-  #isSatisfied(group: AttachmentModel): boolean {
-    const selection = this.#selectionOf(group)
-    if (!selection) return false
-    return selection.attachmentSelectionType !== check || selection.selectedItems.length >= group.lowerLimit
-  }
-
-  #selectionOf({ id }: AttachmentModel): SelectedAttachmentEntity | undefined {
-    return this.selectedAttachments.find(({ attachmentId }) => attachmentId === id)
+  get #isSubmitted(): boolean {
+    return this.state.outcome === 'isSubmitted'
   }
 
   #replace(old: SelectedAttachmentEntity | undefined, next: SelectedAttachmentEntity | undefined): void {
-    const all = this.selectedAttachments
+    const { selectedAttachments: all } = this.state
     const index = old ? all.indexOf(old) : all.length
-    this.selectedAttachments = all.toSpliced(index, 1, ...(next ? [next] : []))
+    this.#change({ selectedAttachments: all.toSpliced(index, 1, ...(next ? [next] : [])) })
   }
 
-  #publish(news: Partial<ItemDetailsAttachmentsStateLoaded> = {}): void {
-    this.calculateFinalPrice()
-    this.chechkIfButtonisEnable()
-    this.checkIfSubmitError()
-    this.#emitLoaded(news)
-  }
-
-  #emitLoaded(news: Partial<ItemDetailsAttachmentsStateLoaded>): void {
-    const { selectedAttachments, quantity, showSubmitError, attachmentsWithError } = this
-    const nothingNew = { optionsLimitReached: false, isSubmitted: false, requiredOptionsMissing: false }
-    this.emit(new ItemDetailsAttachmentsStateInitial())
-    this.emit(
-      new ItemDetailsAttachmentsStateLoaded({
-        selectedAttachments,
-        quantity,
-        showSubmitError,
-        attachmentsWithError,
-        ...nothingNew,
-        ...news,
-      }),
-    )
+  /** What is in the cart no longer changes here. */
+  #change(changes: Partial<ItemDetailsAttachmentsState>): void {
+    if (this.#isSubmitted) return
+    const next = this.state.copyWith({ outcome: undefined, ...changes })
+    this.emit(next.attachmentsWithError.length > 0 ? next : next.copyWith({ showSubmitError: false }))
   }
 }
 

@@ -7,7 +7,6 @@ import { EnumApisVersion } from '@/app/utils/calls/util_api_version'
 import { AttachmentModel } from '../../data/models/attachment_model'
 import { MerchantItemModel } from '../../data/models/merchant_item_model'
 import { ItemDetailsAttachmentsCubit } from './item_details_attachments_cubit'
-import { ItemDetailsAttachmentsStateInitial, ItemDetailsAttachmentsStateLoaded } from './item_details_attachments_state'
 import { ItemDetailsCubit } from './item_details_cubit'
 import { ItemDetailsStateError, ItemDetailsStateLoaded, ItemDetailsStateLoading } from './item_details_state'
 
@@ -40,9 +39,8 @@ function create(...groups: AttachmentModel[]) {
     }
   }
   const chosen = () =>
-    cubit.selectedAttachments.map((entry) => entry.selectedItems.map(({ name }) => name).join('')).join()
-  const state = () => cubit.state as ItemDetailsAttachmentsStateLoaded
-  return { cubit, lines, tap, chosen, state }
+    cubit.state.selectedAttachments.map((entry) => entry.selectedItems.map(({ name }) => name).join('')).join()
+  return { cubit, lines, tap, chosen }
 }
 
 test.for([
@@ -58,9 +56,9 @@ test.for([
   [groupOf('none at all', 'check', [0, 0]), 'ab', 'a', true],
   [groupOf('none at all', 'check', [0, 0]), 'aa', 'a', true],
 ] as const)('in %s, tapping %s chooses "%s"', ([group, taps, result, isRefused]) => {
-  const { tap, chosen, state } = create(group)
+  const { cubit, tap, chosen } = create(group)
   tap(group, taps)
-  expect([chosen(), state().optionsLimitReached]).toEqual([result, isRefused])
+  expect([chosen(), cubit.state.outcome]).toEqual([result, isRefused ? 'optionsLimitReached' : undefined])
 })
 
 test('which groups are shown, and which must be chosen from', () => {
@@ -84,35 +82,39 @@ test('the price of the line is exact to the cent', () => {
   const { cubit, tap } = create()
   tap(upToTwo, 'ab')
   cubit.setQuantity(3)
-  expect(cubit.finalPrice).toBe(21.75)
+  expect(cubit.state.finalPrice).toBe(21.75)
   cubit.setItemMainPrice(0.95)
-  expect(cubit.finalPrice).toBe(8.1)
+  expect(cubit.state.finalPrice).toBe(8.1)
 })
 
 test('nothing incomplete reaches the cart, and nothing reaches it twice', () => {
-  const { cubit, lines, tap, state } = create(radio, twoToTwo, upToTwo)
+  const { cubit, lines, tap } = create(radio, twoToTwo, upToTwo)
   tap(radio, 'a')
   tap(twoToTwo, 'a')
   cubit.submit()
-  expect([lines.length, state().requiredOptionsMissing, state().isSubmitted]).toEqual([0, true, false])
-  expect(state()).toMatchObject({ showSubmitError: true, attachmentsWithError: [twoToTwo] })
+  expect(lines).toEqual([])
+  expect(cubit.state).toMatchObject({
+    showSubmitError: true,
+    attachmentsWithError: [twoToTwo],
+    outcome: 'requiredOptionsMissing',
+  })
 
   tap(twoToTwo, 'b')
-  expect(state()).toMatchObject({ showSubmitError: false, attachmentsWithError: [], requiredOptionsMissing: false })
+  expect(cubit.state).toMatchObject({ showSubmitError: false, attachmentsWithError: [], outcome: undefined })
   cubit.notes = 'Sin cebolla'
   cubit.submit('uid')
   cubit.submit('uid')
-  expect(state().isSubmitted).toBe(true)
+  expect(cubit.state.outcome).toBe('isSubmitted')
   expect(lines).toMatchObject([
     { uid: 'uid', price: 8.25, quantity: 1, description: 'Sin cebolla', merchantItem: item },
   ])
 })
 
 test('without an item nothing is added, and nothing says so', () => {
-  const { cubit, lines, state } = create()
+  const { cubit, lines } = create()
   cubit.item = undefined
   cubit.submit()
-  expect([lines, state().isSubmitted, state().requiredOptionsMissing]).toEqual([[], false, false])
+  expect([lines, cubit.state.outcome]).toEqual([[], undefined])
 })
 
 test('an edited line begins with all that is still to be had, at its present price', () => {
@@ -120,7 +122,7 @@ test('an edited line begins with all that is still to be had, at its present pri
   tap(upToTwo, 'ab')
   tap(oneOfOne, 'c')
   tap(radio, 'b')
-  cubit.quantity = 2
+  cubit.setQuantity(2)
   cubit.notes = 'Sin cebolla'
   cubit.submit('uid')
   const [line] = lines as [CartItem]
@@ -131,7 +133,7 @@ test('an edited line begins with all that is still to be had, at its present pri
       items: upToTwo.items.map((option) => option.copyWith({ price: 0.5, active: option.name !== 'b' })),
     })
     cubit.preloadSelectedAttachments(line, [cheaper, oneOfOne])
-    return [chosen(), cubit.finalPrice, cubit.quantity, cubit.notes]
+    return [chosen(), cubit.state.finalPrice, cubit.state.quantity, cubit.notes]
   }
   expect(open(line)).toEqual(['a,c', 13.5, 2, 'Sin cebolla'])
   expect(open(line.copyWith({ disabled: true }))).toEqual(['', 11, 2, 'Sin cebolla'])
@@ -140,21 +142,17 @@ test('an edited line begins with all that is still to be had, at its present pri
   expect(open(marked)).toEqual(['c', 12.5, 2, 'Sin cebolla'])
 })
 
-test('every change is told between two initial states; fewer than one unit is none', async () => {
-  const { cubit } = create()
-  const states: unknown[] = []
-  cubit.listen((state) => states.push(state))
+test('every tap is told, also in vain; fewer than one unit is none', async () => {
+  const { cubit, tap } = create()
+  tap(upToTwo, 'ab')
+  const told: unknown[] = []
+  cubit.listen(({ quantity, outcome }) => told.push(outcome ?? quantity))
   cubit.removeQuantity()
   cubit.addQuantity()
   cubit.removeQuantity()
+  tap(upToTwo, 'cc')
   await Promise.resolve()
-  const { constructor: initial } = new ItemDetailsAttachmentsStateInitial()
-  expect(states.map((state) => (Object(state).constructor === initial ? '' : Object(state).quantity))).toEqual([
-    '',
-    2,
-    '',
-    1,
-  ])
+  expect(told).toEqual([2, 1, 'optionsLimitReached', 'optionsLimitReached'])
 })
 
 test('the option groups come from the generation of the backend that the cart is ordered from', async () => {

@@ -14,7 +14,6 @@ import { closeKeyboard } from '@/app/utils/touch/close_keyboard'
 import type { MerchantItemModel } from '../../data/models/merchant_item_model'
 import { utilItemDetailsSnackbar } from '../../utils/util_item_details_snackbar'
 import { ItemDetailsAttachmentsCubit } from '../cubit/item_details_attachments_cubit'
-import { ItemDetailsAttachmentsStateLoaded } from '../cubit/item_details_attachments_state'
 import styles from './item_details_add_to_cart_button.module.css'
 import { SharedCartDialogOkLoading } from './shared_cart_dialog_ok_loading'
 
@@ -46,7 +45,7 @@ export function ItemDetailsAddToCartButton({
       ? link.availableAtLocation
       : merchant.isAvailable !== false,
   )
-  const price = useCubitState(ItemDetailsAttachmentsCubit, () => line.finalPrice)
+  const price = useCubitState(ItemDetailsAttachmentsCubit, ({ finalPrice }) => finalPrice)
 
   const leave = () => {
     if (uid !== undefined) {
@@ -56,15 +55,13 @@ export function ItemDetailsAddToCartButton({
     } else if (fromSearch) ZuviRouter.popAndPush('/merchant_details')
     else ZuviRouter.popUntil('/merchant_details')
   }
-  useCubitListener(ItemDetailsAttachmentsCubit, (state) => {
-    if (!(state instanceof ItemDetailsAttachmentsStateLoaded)) return
+  useCubitListener(ItemDetailsAttachmentsCubit, ({ outcome }) => {
     hideSnackBar()
-    if (state.isSubmitted) leave()
-    else if (state.requiredOptionsMissing) {
+    if (outcome === 'isSubmitted') leave()
+    else if (outcome === 'requiredOptionsMissing')
       utilItemDetailsSnackbar('var(--error-glow)', translate('item_details_select_required_options'))
-    } else if (state.optionsLimitReached) {
+    else if (outcome === 'optionsLimitReached')
       utilItemDetailsSnackbar('var(--notice)', translate('item_details_completed_options_limit'))
-    }
   })
 
   const submit = () => {
@@ -78,7 +75,7 @@ export function ItemDetailsAddToCartButton({
     const isOthers = cart.cartItems.length > 0 && cart.merchant !== undefined && cart.merchant.id !== merchant.id
     if (!isOthers) return submit()
     // What is incomplete is refused, and the other merchant's cart stays as it is.
-    if (line.attachmentsWithError.length > 0) return line.submit(uid)
+    if (line.state.attachmentsWithError.length > 0) return line.submit(uid)
     const replace = () => {
       cart.forceSetMerchantAndCleanCartItems(merchant)
       submit()

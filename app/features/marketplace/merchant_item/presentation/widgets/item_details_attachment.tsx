@@ -19,13 +19,11 @@ const { radio, check } = AttachmentSelectionType
 export function ItemDetailsAttachment({ group }: { group: AttachmentModel }) {
   const { id, title, isRequired, selectionType, look, lowerLimit, upperLimit, activeItems } = group
   const titleId = useId()
-  const cubit = useCubit(ItemDetailsAttachmentsCubit)
-  const selection = useCubitState(ItemDetailsAttachmentsCubit, () =>
-    cubit.selectedAttachments.find(({ attachmentId }) => attachmentId === id),
-  )
+  const selection = useCubitState(ItemDetailsAttachmentsCubit, (line) => line.selectionOf(group))
   const isMissing = useCubitState(
     ItemDetailsAttachmentsCubit,
-    () => cubit.showSubmitError && cubit.attachmentsWithError.some((other) => other.id === id),
+    ({ showSubmitError, attachmentsWithError }) =>
+      showSubmitError && attachmentsWithError.some((other) => other.id === id),
   )
   const chosen = selection?.selectedItems ?? []
   return (

@@ -23,7 +23,7 @@ export function ItemDetailsUnits({ item, isDisabled }: { item: MerchantItemModel
 /** How many: at least one, and no more than the merchant has. */
 function ItemDetailsItemUnits({ item: { stock } }: { item: MerchantItemModel }) {
   const cubit = useCubit(ItemDetailsAttachmentsCubit)
-  const quantity = useCubitState(ItemDetailsAttachmentsCubit, () => cubit.quantity)
+  const quantity = useCubitState(ItemDetailsAttachmentsCubit, (line) => line.quantity)
   const most = stock === 0 ? mostUnits : Math.min(stock, mostUnits)
   return (
     <div className={styles.stepper}>
