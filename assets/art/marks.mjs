@@ -1,5 +1,5 @@
 // The product's own mark, and those of banks, cards and clubs.
-import { circle, line, put, rect, svg } from './kit.mjs'
+import { circle, line, path, put, rect, svg } from './kit.mjs'
 import { glyph, words } from './lettering.mjs'
 import { zuviDot, zuviLine } from './zuvi_mark.mjs'
 
@@ -18,23 +18,26 @@ export const zuviMark = (colour) =>
 // Marks of others are words and signs of our own that say who is meant.
 const card = (body, ground = '#fff') =>
   svg(126, 84, rect(0, 0, 126, 84, 14, '#E2E4EE') + rect(2, 2, 122, 80, 12, ground) + body)
-export const visa = card(words('Visa', 'nunito:900', 63, 58, { size: 48 }), '#1D4FA8')
+export const visa = card(
+  words('VISA', 'nunito-sans:900', 63, 56, {
+    size: 40,
+    width: 92,
+    fill: '#1A3A8F',
+    more: 'transform="skewX(-10) translate(8 0)"',
+  }),
+)
 export const mastercard = card(
-  words('Master', 'nunito:900', 63, 49, { size: 30 }) +
-    rect(26, 59, 37, 8, 4, '#EA4B35') +
-    rect(63, 59, 37, 8, 4, '#F7A021'),
-  '#39344F',
+  circle(47, 42, 23, '#EB2A2A') +
+    circle(79, 42, 23, '#F7A021') +
+    path('M63 25.5 A23 23 0 0 1 63 58.5 A23 23 0 0 1 63 25.5Z', '#F2641E'),
 )
-export const bancoGeneral = card(
-  glyph('bank', 35, 42, 42, '#fff') + words('BG', 'nunito:900', 86, 55, { size: 37 }),
-  '#0B6B4F',
-)
+export const bancoGeneral = card(glyph('bank', 63, 42, 52, '#fff'), '#0B6B4F')
+export const cardGeneric = card(glyph('credit-card', 63, 42, 56, '#A0A3BD'))
 const anyCard =
   rect(0, 0, 126, 84, 14, '#C3C6D9') +
   rect(0, 19, 126, 17, 0, '#A0A3BD') +
   rect(14, 58, 34, 9, 4.5, '#fff') +
   rect(56, 58, 18, 9, 4.5, '#fff')
-export const cardGeneric = svg(126, 84, anyCard)
 export const cardWarning = svg(
   105,
   105,

@@ -145,7 +145,7 @@ const specialOffers: Record<string, string> = {
 function discountsOf({ brand, index }: Shop) {
   const offers = [
     specialOffers[brand.category],
-    index % 5 === 2 && 'Envío gratis desde $25.00',
+    index % 5 === 2 && 'Envío gratis desde $25',
     index % 10 === 2 && '10% en tu primera orden',
   ].filter((offer) => typeof offer === 'string')
   const discounts = offers.map((offer) => createDiscount(brand, offer, 7))

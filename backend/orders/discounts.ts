@@ -18,7 +18,7 @@ const rules: Record<string, (lines: BillLine[], delivery: number) => Savings> = 
     onItems(0.2 * costOf(lines, ({ subsection }) => subsection === 'Para compartir')),
   '15% en protector solar': (lines) => onItems(0.15 * costOf(lines, ({ name }) => /protector solar/i.test(name))),
   '10% en tu primera orden': (lines) => onItems(0.1 * costOf(lines, () => true)),
-  'Envío gratis desde $25.00': (lines, delivery) => ({
+  'Envío gratis desde $25': (lines, delivery) => ({
     for: 'delivery',
     amount: costOf(lines, () => true) >= 2500 ? delivery : 0,
   }),

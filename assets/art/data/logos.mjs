@@ -48,13 +48,13 @@ export const shop = (ground, stripe, ink, font, a, b) =>
       words(b, font, 150, 252, { size: 62, width: 230, fill: ink }),
   )
 
-/** One sign, as large as it goes, over a small name. */
+/** One sign, as large as it goes, over a small name, which stays within the round that a shop's page cuts. */
 export const sign = (ground, back, ink, icon, font, a) =>
   logo(
     ground,
     circle(150, 120, 92, back) +
       glyph(icon, 150, 120, 118, ground) +
-      words(a, font, 150, 268, { size: 48, width: 262, fill: ink }),
+      words(a, font, 150, 264, { size: 48, width: 184, fill: ink }),
   )
 
 export const mono = logo(
