@@ -15,6 +15,7 @@ import { wait } from '@/app/utils/time/wait'
 import { closeKeyboard } from '@/app/utils/touch/close_keyboard'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
+import type { RouteMapModel } from '../../data/models/route_map_model'
 import { backToStops, mapRouteRouter, pickOnMap, searchPlace } from '../../utils/map_route_router'
 import { RouteMapCubit } from '../cubit/route_map_cubit'
 import { CourierPageFrame } from '../widgets/courier_page_frame'
@@ -25,22 +26,11 @@ import styles from './map_edit_page.module.css'
 export default function MapEditPage() {
   useScreenName('zuvi_page_courier_edit')
   const route = useCubit(RouteMapCubit)
-  const stop = useEditedStop()
+  const { stop, search, adjustOnMap } = useEditedStop()
   const isKeyboardOpen = useSyncExternalStore(device.keyboard.listen, () => device.keyboard.state > 1)
   const [isDone, setIsDone] = useState(false)
-  const { nameLetter, position, name, instructions, isValid } = stop
+  const { nameLetter, position, instructions, isValid } = stop
 
-  const take = (place: LocationAndAddress | undefined) => {
-    if (!place) return
-    route.changeEditing({
-      position: place.location,
-      name: place.address,
-      isValid: place.isCovered,
-      // What was written before still holds, unless the place has words of its own.
-      ...(place.instructions && { instructions: place.instructions }),
-    })
-  }
-  const search = () => void searchPlace(nameLetter, { position }).then(take)
   const leave = () => {
     // Nobody goes on with a stop that couriers don't reach.
     if (!isValid) return search()
@@ -48,7 +38,6 @@ export default function MapEditPage() {
     backToStops()
   }
   useBackGuard(leave)
-
   const goOn = async () => {
     closeKeyboard()
     setIsDone(true)
@@ -71,7 +60,6 @@ export default function MapEditPage() {
       />
     </footer>
   )
-  const color = isValid ? 'var(--brand-line)' : 'var(--delete)'
   return (
     <KeyboardDoneOption textColor="var(--brand)">
       {/* Beside the keyboard there is no room for the steps. */}
@@ -79,22 +67,7 @@ export default function MapEditPage() {
         <div className={styles.stop}>
           <div className={styles.scroller}>
             <div className={styles.place}>
-              <SharedSearchInputAddress
-                showBackButton
-                onBack={leave}
-                showAvatar
-                letter={nameLetter}
-                avatarColor="var(--brand-line)"
-                showMoreIcon
-                readOnly
-                value={name}
-                hintText={name}
-                color={isValid ? undefined : color}
-                borderColor={color}
-                fillColor={isValid ? 'var(--paper-off)' : '#fff3f8'}
-                onTap={search}
-                onClear={search}
-              />
+              <PlaceField stop={stop} onBack={leave} onSearch={search} />
             </div>
             <div className={styles.form}>
               <div className={styles.map}>
@@ -105,24 +78,10 @@ export default function MapEditPage() {
                   followPosition
                   hasGestures={false}
                   buttonText={translate('btn_fit_map')}
-                  onPressed={() => void pickOnMap(nameLetter, position).then(take)}
+                  onPressed={adjustOnMap}
                 />
               </div>
-              <SharedCustomText
-                title={translate('instructions')}
-                fragments={[
-                  { text: translate('open_communication1'), isBold: true },
-                  { text: translate('open_communication2'), isBold: false },
-                  { text: translate('open_communication3'), isBold: true },
-                ]}
-              />
-              <SharedTextAreaFieldWithOkAction
-                value={instructions}
-                hintText={translate('please_instructions')}
-                maxLines={4}
-                maxLength={4000}
-                onChanged={(text) => route.changeEditing({ instructions: text })}
-              />
+              <Instructions text={instructions} />
               {isKeyboardOpen && button}
             </div>
           </div>
@@ -139,10 +98,77 @@ export default function MapEditPage() {
   )
 }
 
-/** The stop that is being edited when the page opens. The page shows it also while it goes. */
+/** The stop that is being edited when the page opens, also while the page goes, and the ways to another place for it. */
 function useEditedStop() {
+  const route = useCubit(RouteMapCubit)
   const { routes, routeEditing } = useCubitState(RouteMapCubit)
   const [stop, setStop] = useState(routeEditing ?? routes[0]!)
   if (routeEditing && routeEditing !== stop && routeEditing.indexID === stop.indexID) setStop(routeEditing)
-  return stop
+
+  const { nameLetter, position } = stop
+  const take = (place: LocationAndAddress | undefined) => {
+    if (!place) return
+    route.changeEditing({
+      position: place.location,
+      name: place.address,
+      isValid: place.isCovered,
+      // What was written before still holds, unless the place has words of its own.
+      ...(place.instructions && { instructions: place.instructions }),
+    })
+  }
+  return {
+    stop,
+    search: () => void searchPlace(nameLetter, { position }).then(take),
+    adjustOnMap: () => void pickOnMap(nameLetter, position).then(take),
+  }
+}
+
+interface PlaceFieldProps {
+  stop: RouteMapModel
+  onBack: () => void
+  onSearch: () => void
+}
+
+function PlaceField({ stop: { nameLetter, name, isValid }, onBack, onSearch }: PlaceFieldProps) {
+  return (
+    <SharedSearchInputAddress
+      showBackButton
+      onBack={onBack}
+      showAvatar
+      letter={nameLetter}
+      avatarColor="var(--brand-line)"
+      showMoreIcon
+      readOnly
+      value={name}
+      hintText={name}
+      color={isValid ? undefined : 'var(--delete)'}
+      borderColor={isValid ? 'var(--brand-line)' : 'var(--delete)'}
+      fillColor={isValid ? 'var(--paper-off)' : '#fff3f8'}
+      onTap={onSearch}
+      onClear={onSearch}
+    />
+  )
+}
+
+function Instructions({ text }: { text: string }) {
+  const route = useCubit(RouteMapCubit)
+  return (
+    <>
+      <SharedCustomText
+        title={translate('instructions')}
+        fragments={[
+          { text: translate('open_communication1'), isBold: true },
+          { text: translate('open_communication2'), isBold: false },
+          { text: translate('open_communication3'), isBold: true },
+        ]}
+      />
+      <SharedTextAreaFieldWithOkAction
+        value={text}
+        hintText={translate('please_instructions')}
+        maxLines={4}
+        maxLength={4000}
+        onChanged={(instructions) => route.changeEditing({ instructions })}
+      />
+    </>
+  )
 }
