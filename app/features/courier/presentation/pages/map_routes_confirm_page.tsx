@@ -4,12 +4,12 @@ import { translate } from '@/app/core/localization/translate'
 import { useBackGuard } from '@/app/core/routes/back_guard'
 import { useScreenName } from '@/app/shared/analytics/use_screen_name'
 import { SharedSheetCustomDialog } from '@/app/shared/presentation/widgets/dialogs/shared_sheet_custom_dialog'
+import { utilOrderErrorMessage } from '@/app/shared/presentation/widgets/dialogs/util_order_error_message'
 import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
 import exclamationAdd from '@/assets/images/exclamation_add.png'
 import { backToStops } from '../../utils/map_route_router'
 import { PolylinesRoutesCubit } from '../cubit/polylines_routes_cubit'
 import { RouteMapCubit } from '../cubit/route_map_cubit'
-import { tellFailure } from '../widgets/button_end'
 import { CourierPageFrame } from '../widgets/courier_page_frame'
 import { InteractivePolylineMapWidget } from '../widgets/interactive_polyline_map_widget'
 
@@ -25,7 +25,7 @@ export default function MapRoutesConfirmPage() {
   }, [route, polylines])
 
   useCubitListener(PolylinesRoutesCubit, ({ status }) => {
-    if (status === 'failed') void tellFailure()
+    if (status === 'failed') utilOrderErrorMessage({ body: translate('trouble_loading') })
     if (status === 'not_shorter') void tellThatNothingIsGained()
   })
   useBackGuard(backToStops)

@@ -2,10 +2,8 @@ import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { ZuviRouter } from '@/app/core/routes/router'
 import { InternetCubit } from '@/app/shared/presentation/cubit/internet_cubit'
-import { SharedSheetCustomDialog } from '@/app/shared/presentation/widgets/dialogs/shared_sheet_custom_dialog'
+import { utilOrderErrorMessage } from '@/app/shared/presentation/widgets/dialogs/util_order_error_message'
 import { DisableWidget } from '@/app/shared/presentation/widgets/wrappers/disable_widget'
-import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
-import exclamationError from '@/assets/images/exclamation_error.png'
 import { RouteMapCubit } from '../cubit/route_map_cubit'
 import styles from './button_end.module.css'
 import { SharedAcceptBtnLoading } from './shared_accept_btn_loading'
@@ -19,7 +17,7 @@ export function ButtonEnd({ text }: { text: string }) {
     ({ routes, routeEditing }) => !routeEditing && routes.length > 1 && routes.every(({ isValid }) => isValid),
   )
   const goOn = async () => {
-    if (!(await internet.hasConnection())) return void tellFailure()
+    if (!(await internet.hasConnection())) return utilOrderErrorMessage({ body: translate('trouble_loading') })
     route.foldWayBack()
     void ZuviRouter.router.push('/map_routes/map-routes-confirm')
   }
@@ -31,16 +29,3 @@ export function ButtonEnd({ text }: { text: string }) {
     </footer>
   )
 }
-
-/** Something could not be loaded. */
-export const tellFailure = (): Promise<void> =>
-  utilShowAlertDialog((close) => (
-    <SharedSheetCustomDialog
-      title={translate('something_went_wrong')}
-      body={translate('trouble_loading')}
-      image={exclamationError}
-      btnName={translate('ok')}
-      color="var(--error)"
-      onPressed={close}
-    />
-  ))

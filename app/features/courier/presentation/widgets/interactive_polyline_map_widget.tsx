@@ -9,6 +9,7 @@ import type { RouteMapModel } from '../../data/models/route_map_model'
 import { boundsOf, markersOf, pinAt } from '../../utils/route_on_map'
 import { PolylinesRoutesCubit } from '../cubit/polylines_routes_cubit'
 import { RouteMapCubit } from '../cubit/route_map_cubit'
+import { useWay } from '../cubit/use_way'
 import styles from './interactive_polyline_map_widget.module.css'
 import { PolylinesBtnContinue } from './polylines_btn_continue'
 import { PolylinesSettings } from './polylines_settings'
@@ -16,9 +17,7 @@ import { SharedPinRoute } from './shared_pin_route'
 
 /** The route on a map that answers to fingers. A tap on a pin tells its stop, which can then be changed. */
 export function InteractivePolylineMapWidget() {
-  const routes = useCubitState(RouteMapCubit, (state) => state.routes)
-  const way = useCubitState(PolylinesRoutesCubit)
-  const stops = useMemo(() => way.orderOf(routes), [way, routes])
+  const { stops, lines } = useWay()
   const [map, setMap] = useState<ZuviMap>()
   const [selected, setSelected] = useState(stops.length === 1 ? stops[0] : undefined)
   const panel = useRef<HTMLDivElement>(null)
@@ -27,7 +26,6 @@ export function InteractivePolylineMapWidget() {
     () => markersOf(stops, (stop) => setSelected((last) => (last === stop ? undefined : stop))),
     [stops],
   )
-  const lines = way.response?.polylines
   useEffect(() => {
     if (stops.length === 0) return
     // Pins stand on their places, so above them more room is needed, also for the bar.
