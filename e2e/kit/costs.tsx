@@ -42,11 +42,13 @@ const businessType = '60083dca46a6e1d29a55f6ac'
 const warning = { show: true, position: 'top icon down' }
 
 export default function Costs() {
-  useState(() => {
-    injector.get(GlobalSettingsCubit).appSettings = AppSettingsModel.fromJson({
-      warning_messages: { marketplace_detail: { total_variable_message: { restaurant: warning } } },
-    })
-  })
+  useState(() =>
+    Object.assign(injector.get(GlobalSettingsCubit).state, {
+      appSettings: AppSettingsModel.fromJson({
+        warning_messages: { marketplace_detail: { total_variable_message: { restaurant: warning } } },
+      }),
+    }),
+  )
   return (
     <div className={styles.column}>
       <V3DynamicCharges charges={charges} />

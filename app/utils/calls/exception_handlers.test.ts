@@ -9,11 +9,12 @@ import { Message } from '@/app/features/global_settings/data/models/message'
 import { GlobalSettingsCubit } from '@/app/features/global_settings/presentation/cubit/global_settings_cubit'
 import { errorCodesFromDatabaseHandler, genericExceptionHandler } from './exception_handlers'
 
-const loaded = Object.assign(new GlobalSettingsCubit({} as never), {
+const state = {
   errorCodesMessages: [new Message({ key: 'debt_insufficient_funds', text: 'Sin saldo' })],
   paymentErrorCodes: new Map([['bank', { lost_card: ['41'], expired_card: ['54'], insufficient_funds: ['51', '54'] }]]),
   modalErrorCodes: new Map([['b', ErrorCodesModel.fromJson({ title: 'B', modal_type: 'modal_a' })]]),
-})
+}
+const loaded = { state } as Partial<GlobalSettingsCubit> as GlobalSettingsCubit
 
 const refused = (data: unknown) =>
   new HttpRequestError('response', { url: '/x' } as HttpRequest, { status: 400, data } as HttpResponse)
@@ -52,7 +53,7 @@ test.each([
 test('the first error code that has a dialog is explained by it, in the words of the backend', () => {
   injector.registerSingleton(GlobalSettingsCubit, loaded)
   const handle = (data: unknown) => () => errorCodesFromDatabaseHandler(refused(data))
-  const dialog = loaded.modalErrorCodes.get('b')!.copyWith({ messages: 'No', errorCodes: ['a', 'b'] })
+  const dialog = state.modalErrorCodes.get('b')!.copyWith({ messages: 'No', errorCodes: ['a', 'b'] })
   expect(handle({ errorCodes: ['a', 'b'], message: 'No' })).toThrow(
     expect.objectContaining({ failure: new GenericErrorCodeFailure(dialog) }),
   )

@@ -45,7 +45,7 @@ export function errorCodesFromDatabaseHandler(error: HttpRequestError): void {
 }
 
 function utilGetErrorCodesModalForErrorCode(codes: readonly string[]): ErrorCodesModel | undefined {
-  const { modalErrorCodes } = injector.get(GlobalSettingsCubit)
+  const { modalErrorCodes } = injector.get(GlobalSettingsCubit).state
   return modalErrorCodes.get(codes.find((code) => modalErrorCodes.has(code)) ?? '')
 }
 
@@ -59,7 +59,7 @@ function parseProviderResponse(responses: unknown): string | undefined {
   const { provider, response } = firstOf(responses)
   const code: unknown = Object(response).response_code
   if (typeof code !== 'string') return undefined
-  const names = Object(injector.get(GlobalSettingsCubit).paymentErrorCodes.get(provider))
+  const names = Object(injector.get(GlobalSettingsCubit).state.paymentErrorCodes.get(provider))
   return Object.keys(names).find((name) => Array.isArray(names[name]) && names[name].includes(code))
 }
 

@@ -20,11 +20,11 @@ export function utilGetErrorCodesMessageFromMessages(key: MessageKey, messages: 
 
 /** One of the messages that any feature may show. */
 export function utilGetSettingsMessage(key: MessageKey): string {
-  return utilGetErrorCodesMessageFromMessages(key, injector.get(GlobalSettingsCubit).errorCodesMessages)
+  return utilGetErrorCodesMessageFromMessages(key, injector.get(GlobalSettingsCubit).state.errorCodesMessages)
 }
 
 export function utilGetDynamicTexts(key: MessageKey): string {
-  const { appSettings } = injector.get(GlobalSettingsCubit)
+  const { appSettings } = injector.get(GlobalSettingsCubit).state
   return utilGetErrorCodesMessageFromMessages(key, appSettings?.dynamicTexts ?? [])
 }
 
@@ -58,6 +58,6 @@ export function utiListReplaces(replaces: readonly ReplacesModel[], text: string
 }
 
 export function utilSettingPricemast(key: string): MessagePricesmart | undefined {
-  const { pricesmartSettings } = injector.get(GlobalSettingsCubit)
+  const { pricesmartSettings } = injector.get(GlobalSettingsCubit).state
   return pricesmartSettings?.messages?.find((message) => message.key === key)
 }

@@ -11,11 +11,12 @@ import { utilOpenWhatsappChat } from './util_open_whatsapp_chat'
 import { getMessageHelpPriceSmart, getStringForMessageWithUserNameCorporate } from './util_whatsapp_messages'
 
 test('the chat opens in the app, else on the web, to the number that the backend names', async () => {
-  const settings = new GlobalSettingsCubit({} as never)
-  injector.registerSingleton(GlobalSettingsCubit, settings)
+  const configure = (appSettings?: AppSettingsModel) =>
+    injector.registerSingleton(GlobalSettingsCubit, { state: { appSettings } } as GlobalSettingsCubit)
+  configure()
   const open = vi.spyOn(device.links, 'open').mockImplementation(async (url) => url.startsWith('https://api.'))
   await utilOpenWhatsappChat('¡Hola! Soy Ana')
-  settings.appSettings = AppSettingsModel.fromJson({ contact_information: { whatsapp_support: '+5071' } })
+  configure(AppSettingsModel.fromJson({ contact_information: { whatsapp_support: '+5071' } }))
   await utilOpenWhatsappChat('')
   await utilOpenWhatsappChat('', { whatsappNumber: '+5072' })
   const text = '%C2%A1Hola!%20Soy%20Ana'

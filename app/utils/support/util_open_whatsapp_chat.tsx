@@ -18,7 +18,7 @@ export async function utilOpenWhatsappChat(
   message: string,
   { whatsappNumber }: WhatsappChatOptions = {},
 ): Promise<void> {
-  const { appSettings } = injector.get(GlobalSettingsCubit)
+  const { appSettings } = injector.get(GlobalSettingsCubit).state
   const support = appSettings?.contactInformation?.whatsappSupport ?? AppEndpoints.supportPhone
   const number = whatsappNumber ?? support
   const text = encodeURIComponent(message)

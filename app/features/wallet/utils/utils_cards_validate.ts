@@ -67,7 +67,9 @@ export const UtilsCardsValidate = {
 
 /** The brands of the rules that the digits match. */
 function brandsOf(digits: string, kind: RuleKind): readonly string[] {
-  const configured = [...(injector.get(GlobalSettingsCubit).creditCardValidationRules?.[kind] ?? [])].filter(isRule)
+  const configured = [...(injector.get(GlobalSettingsCubit).state.creditCardValidationRules?.[kind] ?? [])].filter(
+    isRule,
+  )
   const rules = configured.length > 0 ? configured : builtIn[kind]
   return rules.filter(([, pattern]) => new RegExp(pattern).test(digits)).map(([brand]) => brand)
 }

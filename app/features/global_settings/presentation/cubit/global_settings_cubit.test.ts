@@ -7,11 +7,6 @@ import { SettingsPaymentMethodsModel } from '../../data/models/settings_payment_
 import { YappySettingModel } from '../../data/models/yappy_setting_model'
 import type { ISettingsRepository } from '../../data/repositories/settings_repository'
 import { GlobalSettingsCubit } from './global_settings_cubit'
-import {
-  GlobalSettingsStateError,
-  GlobalSettingsStateLoaded,
-  GlobalSettingsStateLoading,
-} from './global_settings_state'
 import { SettingsCubit } from './settings_cubit'
 
 const failure = { failure: new ServerFailure() }
@@ -29,17 +24,14 @@ function documentsOf(load: string) {
   } as unknown as ISettingsRepository
 }
 
-test('what fails keeps its former copy, and three of the documents decide whether the load has failed', async () => {
+test('what fails keeps its former copy, and so does what needs it', async () => {
   const repository = documentsOf('first')
   const cubit = new GlobalSettingsCubit(repository)
-  const states: unknown[] = []
-  cubit.listen((state) => states.push(state))
-  const held = () => [
-    cubit.errorCodesMessages[0]?.text,
-    [...cubit.paymentErrorCodes.keys()][0],
-    [...cubit.modalErrorCodes.keys()][0],
-    cubit.appSettings?.dynamicTexts?.[0]?.text,
-  ]
+  const held = () => {
+    const { errorCodesMessages, paymentErrorCodes, modalErrorCodes, appSettings } = cubit.state
+    const [codes, dialogs] = [paymentErrorCodes, modalErrorCodes].map((map) => [...map.keys()][0])
+    return [errorCodesMessages[0]?.text, codes, dialogs, appSettings?.dynamicTexts?.[0]?.text]
+  }
   await cubit.getPaymentMethodsYappySettings()
   expect(held()).toEqual(['first', 'first', 'first', 'first'])
 
@@ -50,9 +42,6 @@ test('what fails keeps its former copy, and three of the documents decide whethe
   Object.assign(repository, documentsOf('third'), { getModalErrorCodesMobile: async () => failure })
   await cubit.getPaymentMethodsYappySettings()
   expect(held()).toEqual(['third', 'third', 'first', 'third'])
-  const loading = new GlobalSettingsStateLoading()
-  const loaded = new GlobalSettingsStateLoaded()
-  expect(states).toStrictEqual([loading, loaded, loading, new GlobalSettingsStateError(), loading, loaded])
 })
 
 test('the first entry of a payment method switches it; a failed request changes nothing', async () => {

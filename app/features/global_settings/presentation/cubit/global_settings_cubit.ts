@@ -7,33 +7,28 @@ import type { AppSettingsModel } from '../../data/models/app_settings_model'
 import type { Message } from '../../data/models/message'
 import type { YappySettingModel } from '../../data/models/yappy_setting_model'
 import { ISettingsRepository } from '../../data/repositories/settings_repository'
-import {
-  GlobalSettingsStateError,
-  GlobalSettingsStateInitial,
-  GlobalSettingsStateLoaded,
-  GlobalSettingsStateLoading,
-  type GlobalSettingsState,
-} from './global_settings_state'
 
-/** The remote configuration: the last good copy of each document, empty until it has loaded. */
-export class GlobalSettingsCubit extends Cubit<GlobalSettingsState> {
-  yappySettings: YappySettingModel | undefined
-  errorCodesMessages: readonly Message[] = []
+/** The last good copy of each document, empty until it has loaded. */
+export interface GlobalSettingsState {
+  readonly yappySettings?: YappySettingModel
+  readonly errorCodesMessages: readonly Message[]
   /** For each payment provider, the names of its refusals and the response codes that mean them. */
-  paymentErrorCodes: ReadonlyMap<string, unknown> = new Map()
-  creditCardValidationRules: CreditCardValidatorModel | undefined
+  readonly paymentErrorCodes: ReadonlyMap<string, unknown>
+  readonly creditCardValidationRules?: CreditCardValidatorModel
   /** The dialogs that explain error codes of the backend. */
-  modalErrorCodes: ReadonlyMap<string, ErrorCodesModel> = new Map()
-  pricesmartSettings: PricesmartSettingsModel | undefined
-  appSettings: AppSettingsModel | undefined
+  readonly modalErrorCodes: ReadonlyMap<string, ErrorCodesModel>
+  readonly pricesmartSettings?: PricesmartSettingsModel
+  readonly appSettings?: AppSettingsModel
+}
 
+/** The remote configuration. */
+export class GlobalSettingsCubit extends Cubit<GlobalSettingsState> {
   constructor(private readonly repository: ISettingsRepository) {
-    super(new GlobalSettingsStateInitial())
+    super({ errorCodesMessages: [], paymentErrorCodes: new Map(), modalErrorCodes: new Map() })
   }
 
   /** Loads everything, not only what Yappy needs. */
   async getPaymentMethodsYappySettings(): Promise<void> {
-    this.emit(new GlobalSettingsStateLoading())
     const [yappy, messages, paymentCodes, dialogs, pricesmart, app, cardRules] = await Promise.all([
       this.repository.getPaymentMethodsYappySettings(),
       this.repository.getErrorCodesMessages(),
@@ -43,19 +38,20 @@ export class GlobalSettingsCubit extends Cubit<GlobalSettingsState> {
       this.repository.getSettings(),
       this.repository.getCreditCardValidators(),
     ])
-    this.pricesmartSettings = pricesmart.value ?? this.pricesmartSettings
-    this.appSettings = app.value ?? this.appSettings
-    this.creditCardValidationRules = cardRules.value ?? this.creditCardValidationRules
-
-    // The first three are needed; what comes after one that failed keeps its former copy.
-    if (yappy.failure) return this.emit(new GlobalSettingsStateError())
-    this.yappySettings = yappy.value
-    if (messages.failure) return this.emit(new GlobalSettingsStateError())
-    this.errorCodesMessages = messages.value
-    if (paymentCodes.failure) return this.emit(new GlobalSettingsStateError())
-    this.paymentErrorCodes = paymentCodes.value
-    this.modalErrorCodes = dialogs.value ?? this.modalErrorCodes
-    this.emit(new GlobalSettingsStateLoaded(this.creditCardValidationRules))
+    const { state } = this
+    // Of the first four, what comes after one that failed keeps its former copy, too.
+    const newMessages = yappy.value && messages.value
+    const newPaymentCodes = newMessages && paymentCodes.value
+    const newDialogs = newPaymentCodes && dialogs.value
+    this.emit({
+      yappySettings: yappy.value ?? state.yappySettings,
+      errorCodesMessages: newMessages ?? state.errorCodesMessages,
+      paymentErrorCodes: newPaymentCodes ?? state.paymentErrorCodes,
+      modalErrorCodes: newDialogs ?? state.modalErrorCodes,
+      pricesmartSettings: pricesmart.value ?? state.pricesmartSettings,
+      appSettings: app.value ?? state.appSettings,
+      creditCardValidationRules: cardRules.value ?? state.creditCardValidationRules,
+    })
   }
 }
 

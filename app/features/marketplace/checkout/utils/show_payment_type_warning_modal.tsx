@@ -14,7 +14,7 @@ export function showPaymentTypeWarningModal(
   { paymentTypeNotAvailable: type }: PaymentMethodNotAvailableFailure,
 ): void {
   const isYappy = type === EnumPaymentType.yappy
-  const { errorCodes = [] } = injector.get(GlobalSettingsCubit).yappySettings ?? {}
+  const { errorCodes = [] } = injector.get(GlobalSettingsCubit).state.yappySettings ?? {}
   const worded = isYappy ? errorCodes.find(({ code }) => code?.includes('merchant_close_10_minutes_zuvi')) : undefined
   const otherwise = isYappy
     ? 'payment_methods_yappy_not_available_warning_message'

@@ -148,7 +148,7 @@ export const UtilMarketCheckoutErrorHandler = {
 
   /** The configuration may word why. Of two reasons the second says more. */
   merchantNotAcceptingOrdersNow: ({ merchant }: Refused, { errorCodes } = { errorCodes: '' }) => {
-    const worded = injector.get(GlobalSettingsCubit).yappySettings?.errorCodes ?? []
+    const worded = injector.get(GlobalSettingsCubit).state.yappySettings?.errorCodes ?? []
     const reasons = ['err-mc-02', 'err-mc-01']
       .filter((code) => errorCodes.includes(code))
       .map((code) => worded.find((reason) => reason.code?.includes(code)))

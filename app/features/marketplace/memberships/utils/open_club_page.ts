@@ -9,7 +9,7 @@ import { AppMembershipsCubit } from '../presentation/cubit/app_memberships_cubit
 
 // The club's own pages. Without an address there is none to open.
 
-const landing = () => injector.get(GlobalSettingsCubit).pricesmartSettings?.landing
+const landing = () => injector.get(GlobalSettingsCubit).state.pricesmartSettings?.landing
 
 export function openClubSupport(): void {
   const url = landing()?.urlContactPricesmart

@@ -89,7 +89,7 @@ const stages = {
 } as const
 
 function PendingPaymentHeader() {
-  const { yappySettings } = injector.get(GlobalSettingsCubit)
+  const { yappySettings } = injector.get(GlobalSettingsCubit).state
   return (
     <>
       <div className={styles.notice}>

@@ -8,10 +8,13 @@ import { UtilInputFormatters } from '../../utils/util_input_formatters'
 import { UtilsCardsValidate } from '../../utils/utils_cards_validate'
 import { WalletFormCubit } from './wallet_form_cubit'
 
-const settings = {} as GlobalSettingsCubit
-injector.registerSingleton(GlobalSettingsCubit, settings)
+const configure = (creditCardValidationRules?: CreditCardValidatorModel) =>
+  injector.registerSingleton(GlobalSettingsCubit, { state: { creditCardValidationRules } } as GlobalSettingsCubit)
 
-beforeEach(() => void vi.useFakeTimers({ now: new Date(2026, 11, 31) }))
+beforeEach(() => {
+  configure()
+  vi.useFakeTimers({ now: new Date(2026, 11, 31) })
+})
 
 const saved = (ccexp: string) =>
   CardResponseModel.fromJson({
@@ -87,9 +90,8 @@ test('brands are told while the number is typed, by the rules of the settings as
     ['visa', '^9'],
     ['mastercard', '^9('],
   ])
-  settings.creditCardValidationRules = new CreditCardValidatorModel({ creditCardIconValidators: rules })
+  configure(new CreditCardValidatorModel({ creditCardIconValidators: rules }))
   expect(['4', '9'].map(brandOf)).toEqual([EnumCardType.invalid, EnumCardType.visa])
-  settings.creditCardValidationRules = undefined
 })
 
 test.each([

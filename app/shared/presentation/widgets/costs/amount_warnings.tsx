@@ -48,7 +48,7 @@ export function getWarningByMerchant({
   )
 }
 
-const warnings = () => injector.get(GlobalSettingsCubit).appSettings?.warningMessages
+const warnings = () => injector.get(GlobalSettingsCubit).state.appSettings?.warningMessages
 
 const entries = new Map<string | undefined, 'restaurant' | 'market' | 'shopping' | 'servicesPay'>([
   [BusinessTypeConstanst.restaurants, 'restaurant'],

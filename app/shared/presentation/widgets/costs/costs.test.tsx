@@ -57,17 +57,19 @@ test('cost lines stand in their order, with what they are made of above them and
   ])
 })
 
-const settings = new GlobalSettingsCubit({} as never)
-beforeEach(() => injector.registerSingleton(GlobalSettingsCubit, settings))
+const configure = (warning_messages?: object) =>
+  injector.registerSingleton(GlobalSettingsCubit, {
+    state: { appSettings: AppSettingsModel.fromJson({ warning_messages }) },
+  } as GlobalSettingsCubit)
+beforeEach(() => configure())
 
 test('the backend chooses where which orders warn that their total may change', () => {
   const { restaurants, supermarkets } = BusinessTypeConstanst
   const message = (more: object) => ({ total_variable_message: more })
   const general = { show: true, position: 'top', message: 'Puede variar' }
-  const set = (warning_messages: object) => (settings.appSettings = AppSettingsModel.fromJson({ warning_messages }))
   const warns = (...[where]: Parameters<typeof getWarningByMerchant>) => textsOf(getWarningByMerchant(where)).length > 0
 
-  set({
+  configure({
     marketplace_detail: message({ restaurant: general, market: { position: 'top' } }),
     marketplace: message({ show: false, restaurant: general }),
     courier_detail: message({ general }),
@@ -80,7 +82,7 @@ test('the backend chooses where which orders warn that their total may change', 
   expect(warns({})).toBe(false)
   expect(warns({ isMarket: false })).toBe(false)
 
-  set({ courier_detail: message({ general: { show: true, position: 'top, icon' } }) })
+  configure({ courier_detail: message({ general: { show: true, position: 'top, icon' } }) })
   expect(textsOf(getWarningByMerchant({ isMarket: false }))).toEqual([expect.stringContaining('El monto puede variar')])
   expect(textsOf(getWarningByMerchant({ isMarket: false, position: 'icon', total: 7 }))).toContain('$ 7.00')
 })

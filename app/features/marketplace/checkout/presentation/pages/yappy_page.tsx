@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { useCubit } from '@/app/core/cubit/cubit_hooks'
+import { useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { device } from '@/app/core/device/device'
 import { translate } from '@/app/core/localization/translate'
 import { useBackGuard } from '@/app/core/routes/back_guard'
@@ -55,7 +55,7 @@ export default function YappyPage({ url, ...payment }: YappyPageProps) {
 }
 
 function YappyFailed({ onRefresh, onBack }: { onRefresh: () => void; onBack: () => void }) {
-  const { yappySettings } = useCubit(GlobalSettingsCubit)
+  const { yappySettings } = useCubitState(GlobalSettingsCubit)
   const waysOut = (
     <>
       <button className="way_out" onClick={onRefresh}>

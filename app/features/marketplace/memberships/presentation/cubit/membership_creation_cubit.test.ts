@@ -11,7 +11,7 @@ function create({ isRetry = true } = {}) {
   const sendOtp = vi.fn<IMembershipLinkingRepository['sendOtp']>().mockResolvedValue({ failure: new ServerFailure() })
   const settings = { memberships_retry: { pricesmart: { is_retry: isRetry } } }
   const user = CustomerUserModel.fromJson({ _id: 'u', first_name: 'A', last_name: 'N', phone: '5', settings })
-  const cubit = new MembershipCreationCubit({ sendOtp } as never, { user } as never, {} as never)
+  const cubit = new MembershipCreationCubit({ sendOtp } as never, { user } as never, { state: {} } as never)
   cubit.provider = new MembershipModel({ linkedId: 'club', handle: 'pricesmart', enabled: true })
   return { cubit, sendOtp }
 }

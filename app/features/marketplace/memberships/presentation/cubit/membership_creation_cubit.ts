@@ -75,7 +75,7 @@ export class MembershipCreationCubit extends Cubit<MembershipCreationState> {
   /** Whether the same thing has failed so often that the customer may go on without a linked membership. */
   isRetryAddCounter(key: string): boolean {
     if (!this.userProfile.user?.settings?.membershipsRetry?.pricesmart?.isRetry) return false
-    const limit = this.settings.pricesmartSettings?.retry?.totalRetry ?? 2
+    const limit = this.settings.state.pricesmartSettings?.retry?.totalRetry ?? 2
     this.#retryCounter = key === this.#lastRetryKey ? Math.min(this.#retryCounter + 1, limit) : 1
     this.#lastRetryKey = key
     if (this.#retryCounter !== limit) return false

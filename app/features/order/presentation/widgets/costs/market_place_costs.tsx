@@ -13,7 +13,7 @@ import { isFree, mayTotalVary } from './variable_total'
 /** The costs as the older backend tells them: always the same lines. */
 export function MarketPlaceCosts({ order }: { order: MarketOrderModel }) {
   const { additionalInfo: info, orderDetails, orderStatus } = order
-  const { yappySettings } = injector.get(GlobalSettingsCubit)
+  const { yappySettings } = injector.get(GlobalSettingsCubit).state
   const breakdown = info?.deliveryChargeBreakdown
   const subtotal = info?.subtotal ?? order.subtotal
   const originalSubtotal = info?.originalSubtotal || subtotal

@@ -13,7 +13,7 @@ interface CancelledOrderProps {
 
 /** Why an order was cancelled. */
 export function CancelledOrder({ reason, showWarning }: CancelledOrderProps) {
-  const { yappySettings } = injector.get(GlobalSettingsCubit)
+  const { yappySettings } = injector.get(GlobalSettingsCubit).state
   return (
     <div className={styles.place}>
       <NoteBox isLong={showWarning}>

@@ -1,4 +1,4 @@
-import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { GlobalSettingsCubit } from '@/app/features/global_settings/presentation/cubit/global_settings_cubit'
 import { UserProfileCubit } from '@/app/features/profile/presentation/cubit/user_profile_cubit'
 import { NoteBox } from '@/app/shared/presentation/widgets/notices/note_box'
@@ -7,7 +7,7 @@ import styles from './yappy_warning_cancelled.module.css'
 
 /** Where the money of an order that was paid with Yappy goes if it is cancelled now. */
 export function YappyWarningCancelled() {
-  const { yappySettings } = useCubit(GlobalSettingsCubit)
+  const { yappySettings } = useCubitState(GlobalSettingsCubit)
   const account = useCubitState(UserProfileCubit, ({ bankAccount }) => bankAccount?.accountNumber)
   return (
     <div className={styles.place}>

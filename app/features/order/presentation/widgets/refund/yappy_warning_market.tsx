@@ -18,7 +18,7 @@ import { isWorkingDaysOrderMarketplace } from '../../../utils/util_working_hours
 
 /** Where the money of a cancelled order goes, and, once it should be there, a way to ask for it. */
 export function YappyWarningMarket({ order }: { order: MarketOrderModel }) {
-  const { yappySettings } = useCubit(GlobalSettingsCubit)
+  const { yappySettings } = useCubitState(GlobalSettingsCubit)
   const userProfile = useCubit(UserProfileCubit)
   const account = useCubitState(UserProfileCubit, ({ bankAccount }) => bankAccount?.accountNumber)
   const textOf = (key: MessageKey) => utilGetYappySettingMsg(key, yappySettings)

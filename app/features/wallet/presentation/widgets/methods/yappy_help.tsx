@@ -1,4 +1,4 @@
-import { useCubit } from '@/app/core/cubit/cubit_hooks'
+import { useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { textTemplate, translate } from '@/app/core/localization/translate'
 import { GlobalSettingsCubit } from '@/app/features/global_settings/presentation/cubit/global_settings_cubit'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
@@ -11,7 +11,8 @@ const link = '{{replace_here}}'
 
 /** How to pay with Yappy, in words and in a film. */
 export function YappyHelp() {
-  const { warningText, videoText, videoUrl } = useCubit(GlobalSettingsCubit).yappySettings?.yappyVideoSettings ?? {}
+  const { warningText, videoText, videoUrl } =
+    useCubitState(GlobalSettingsCubit).yappySettings?.yappyVideoSettings ?? {}
   const text = warningText ?? textTemplate('wallet_yappy_help')
   const pieces = text.replaceAll('\n', jumpLine).split(/\s*(?={{.*?}})|(?<={{.*?}})\s*/)
   return (

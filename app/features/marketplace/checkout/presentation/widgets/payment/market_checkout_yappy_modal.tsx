@@ -42,7 +42,7 @@ export function MarketCheckoutYappyModal({ color, onPay, onCancel }: MarketCheck
 }
 
 function YappyModalContent() {
-  const { yappySettings } = useCubit(GlobalSettingsCubit)
+  const { yappySettings } = useCubitState(GlobalSettingsCubit)
   const account = useCubitState(UserProfileCubit, ({ bankAccount }) => bankAccount?.accountNumber)
   const message = account
     ? utilGetYappySettingMsg('yappy_important_modal_with_bank', yappySettings, {

@@ -16,7 +16,7 @@ export function CodeStep({ close, follow }: StepProps) {
   const { otp, method, userInfo, resendCount, isWorking } = useCubitState(MembershipCreationCubit)
   // The first other code may be asked for at once.
   const secondsLeft = useCountdown(resendCount > 0 ? 60 : 0)
-  const { verificationCode } = useCubit(GlobalSettingsCubit).pricesmartSettings?.landing?.inputs ?? {}
+  const { verificationCode } = useCubitState(GlobalSettingsCubit).pricesmartSettings?.landing?.inputs ?? {}
   const { min = 6, max = 6, isNumeric = true } = verificationCode ?? {}
   const isValid = isValidInput(otp, { min, max, isNumeric })
   const resend = translate('pricesmart_step4_text_button')

@@ -13,7 +13,7 @@ import { LinkingStep } from './linking_step'
 export function NumberStep({ close, follow }: StepProps) {
   const cubit = useCubit(MembershipCreationCubit)
   const { membership, isWorking } = useCubitState(MembershipCreationCubit)
-  const { textTitle, textBody, inputs } = useCubit(GlobalSettingsCubit).pricesmartSettings?.linkMembership ?? {}
+  const { textTitle, textBody, inputs } = useCubitState(GlobalSettingsCubit).pricesmartSettings?.linkMembership ?? {}
   const { membershipNumber: texts } = inputs ?? {}
   const { min = 14, max = 14, isNumeric = true } = texts ?? {}
   const number = getCleaned(membership, { isNumeric })

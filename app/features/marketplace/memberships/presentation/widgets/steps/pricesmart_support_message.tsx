@@ -1,6 +1,6 @@
 import { Fragment } from 'react'
 import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
-import { useCubit } from '@/app/core/cubit/cubit_hooks'
+import { useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { textTemplate } from '@/app/core/localization/translate'
 import { GlobalSettingsCubit } from '@/app/features/global_settings/presentation/cubit/global_settings_cubit'
 import { openOutside } from '@/app/utils/navigation/open_outside'
@@ -14,7 +14,7 @@ export function PricesmartSupportMessage() {
     contactPricesmartMessage = textTemplate('pricesmart_support_message'),
     contactPricesmartPhone: phone = AppEndpoints.supportPhone,
     contactPricesmartAction: action,
-  } = useCubit(GlobalSettingsCubit).pricesmartSettings?.common ?? {}
+  } = useCubitState(GlobalSettingsCubit).pricesmartSettings?.common ?? {}
   const contact = () => {
     if (action === ContactPricesmartAction.call) void openOutside(`tel:${phone}`)
     else void utilOpenWhatsappChat('', { whatsappNumber: phone })

@@ -1,5 +1,5 @@
 import { use } from 'react'
-import { useCubit } from '@/app/core/cubit/cubit_hooks'
+import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { TitleIdContext } from '@/app/core/routes/title_id'
 import { GlobalSettingsCubit } from '@/app/features/global_settings/presentation/cubit/global_settings_cubit'
@@ -19,7 +19,7 @@ import styles from './welcome_step.module.css'
 /** Leads members to the linking, and others to a membership. */
 export function WelcomeStep({ close }: StepProps) {
   const cubit = useCubit(MembershipCreationCubit)
-  const { landing } = useCubit(GlobalSettingsCubit).pricesmartSettings ?? {}
+  const { landing } = useCubitState(GlobalSettingsCubit).pricesmartSettings ?? {}
   return (
     <div className={styles.step}>
       <button className={`touch ${styles.close}`} aria-label={translate('close')} onClick={close}>
@@ -40,7 +40,7 @@ export function WelcomeStep({ close }: StepProps) {
 }
 
 function Offer({ onBought }: { onBought: () => void }) {
-  const { landing } = useCubit(GlobalSettingsCubit).pricesmartSettings ?? {}
+  const { landing } = useCubitState(GlobalSettingsCubit).pricesmartSettings ?? {}
   const { offer, annualPrice, text1, text2, text3 } = landing ?? {}
   const content = (
     <div className={styles.offer}>
