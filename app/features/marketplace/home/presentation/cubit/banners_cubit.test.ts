@@ -3,7 +3,6 @@ import { Banners } from '@/app/features/marketplace/merchants/data/models/banner
 import type { IBannersRepository } from '../../data/repositories/banners_repository'
 import type { HomeStart } from '../../data/repositories/home_start'
 import { BannersCubit } from './banners_cubit'
-import { BannersStateError, BannersStateLoaded } from './banners_state'
 
 async function load(...banners: Banners[]) {
   const getBannersByCategoryId = async () => ({ value: banners })
@@ -14,6 +13,6 @@ async function load(...banners: Banners[]) {
 
 test('banners stand in their order, those of one place as they came; none at all is an error', async () => {
   const [a, b, c, d] = [2, 1, 2, undefined].map((order, index) => Banners.fromJson({ _id: `${index}`, order }))
-  expect(await load(d!, a!, b!, c!)).toStrictEqual(new BannersStateLoaded([b!, a!, c!, d!]))
-  expect(await load()).toBeInstanceOf(BannersStateError)
+  expect(await load(d!, a!, b!, c!)).toEqual({ banners: [b, a, c, d], hasFailed: false })
+  expect(await load()).toEqual({ banners: [], hasFailed: true })
 })

@@ -1,10 +1,14 @@
 import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
 import { Cubit } from '@/app/core/cubit/cubit'
 import { injector } from '@/app/core/DI/service_locator'
+import { record } from '@/app/core/model/value'
+import type { Banners } from '@/app/features/marketplace/merchants/data/models/banners'
 import { orderBy } from '@/app/utils/merchants/order_by'
 import { IBannersRepository } from '../../data/repositories/banners_repository'
 import { HomeStart } from '../../data/repositories/home_start'
-import { BannersStateError, BannersStateInitial, BannersStateLoaded, type BannersState } from './banners_state'
+
+/** None at all counts as a failure. */
+export class BannersState extends record<{ banners: readonly Banners[]; hasFailed: boolean }>() {}
 
 /** What a home tab advertises. */
 export class BannersCubit extends Cubit<BannersState> {
@@ -14,22 +18,22 @@ export class BannersCubit extends Cubit<BannersState> {
     private readonly repository: IBannersRepository,
     private readonly homeStart: HomeStart,
   ) {
-    super(new BannersStateInitial())
+    super(new BannersState({ banners: [], hasFailed: false }))
   }
 
   async initialize(businessTypeId: string): Promise<void> {
     this.#businessTypeId = businessTypeId
     const isHome = businessTypeId === BusinessTypeConstanst.home
-    const { value: banners = [] } = await (isHome
+    const { value = [] } = await (isHome
       ? this.homeStart.banners.take()
       : this.repository.getBannersByCategoryId(businessTypeId))
-    const sorted = banners.toSorted(orderBy(({ order = Infinity }) => order))
-    this.emit(sorted.length > 0 ? new BannersStateLoaded(sorted) : new BannersStateError())
+    const banners = value.toSorted(orderBy(({ order = Infinity }) => order))
+    this.emit(new BannersState({ banners, hasFailed: banners.length === 0 }))
   }
 
   /** Asks once more for those that could not be had. */
   retry(): void {
-    if (this.state instanceof BannersStateError) void this.initialize(this.#businessTypeId)
+    if (this.state.hasFailed) void this.initialize(this.#businessTypeId)
   }
 }
 

@@ -6,7 +6,6 @@ import type { IMerchantsRepository } from '@/app/features/marketplace/merchants/
 import type { IBannersRepository } from '../../data/repositories/banners_repository'
 import { HomeStart } from '../../data/repositories/home_start'
 import { FeatureCubit } from './feature_cubit'
-import { FeatureStateLoaded } from './feature_state'
 
 test('two loads for one place are one request, and a load for a new place takes over from a slow one', async () => {
   const sectionOf = (name: string) => new FeatureModel({ name, order: 1, merchants: [] })
@@ -28,8 +27,8 @@ test('two loads for one place are one request, and a load for a new place takes 
   void cubit.getFeatureMerchants()
   await vi.waitFor(() => expect(answers).toHaveLength(2))
   answers[1]!()
-  await vi.waitFor(() => expect(cubit.state).toStrictEqual(new FeatureStateLoaded([sectionOf('at 9')])))
+  await vi.waitFor(() => expect(cubit.state).toEqual({ status: 'loaded', sections: [sectionOf('at 9')] }))
   answers[0]!()
   await new Promise((resolve) => setTimeout(resolve))
-  expect(cubit.state).toStrictEqual(new FeatureStateLoaded([sectionOf('at 9')]))
+  expect(cubit.state).toEqual({ status: 'loaded', sections: [sectionOf('at 9')] })
 })

@@ -1,9 +1,16 @@
 import { Cubit } from '@/app/core/cubit/cubit'
 import { injector } from '@/app/core/DI/service_locator'
+import { record } from '@/app/core/model/value'
 import { deliveryPlace } from '@/app/core/preferences/delivery_position'
 import { AppMembershipsCubit } from '@/app/features/marketplace/memberships/presentation/cubit/app_memberships_cubit'
+import type { FeatureModel } from '@/app/features/marketplace/merchants/data/models/feature_model'
 import { HomeStart } from '../../data/repositories/home_start'
-import { FeatureStateError, FeatureStateInitial, FeatureStateLoaded, type FeatureState } from './feature_state'
+
+export class FeatureState extends record<{
+  /** "loading" also before anything has been asked for. */
+  status: 'loading' | 'loaded' | 'failed'
+  sections: readonly FeatureModel[]
+}>() {}
 
 /** What the Home tab features. */
 export class FeatureCubit extends Cubit<FeatureState> {
@@ -14,22 +21,23 @@ export class FeatureCubit extends Cubit<FeatureState> {
     private readonly homeStart: HomeStart,
     private readonly memberships: AppMembershipsCubit,
   ) {
-    super(new FeatureStateInitial())
+    super(new FeatureState({ status: 'loading', sections: [] }))
   }
 
   /** With `inPlace`, what is shown stays until the new is there. */
   async getFeatureMerchants({ inPlace = false } = {}): Promise<void> {
     const place = deliveryPlace()
     if (place === this.#loading) return
-    void this.memberships.getAppMemberships()
     this.#loading = place
-    const stays = inPlace && this.state instanceof FeatureStateLoaded
-    if (!stays) this.emit(new FeatureStateInitial())
-    const { failure, value } = await this.homeStart.featured.take()
-    if (place !== this.#loading) return
+    const isNewest = this.newest()
+    void this.memberships.getAppMemberships()
+    const stays = inPlace && this.state.status === 'loaded'
+    if (!stays) this.emit(new FeatureState({ status: 'loading', sections: [] }))
+    const { value } = await this.homeStart.featured.take()
+    if (!isNewest()) return
     this.#loading = undefined
-    if (!failure) this.emit(new FeatureStateLoaded(value))
-    else if (!stays) this.emit(new FeatureStateError())
+    if (value) this.emit(new FeatureState({ status: 'loaded', sections: value }))
+    else if (!stays) this.emit(new FeatureState({ status: 'failed', sections: [] }))
   }
 }
 

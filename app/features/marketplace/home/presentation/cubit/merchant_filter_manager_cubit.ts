@@ -1,16 +1,22 @@
 import { Cubit } from '@/app/core/cubit/cubit'
 import { injector } from '@/app/core/DI/service_locator'
+import { record } from '@/app/core/model/value'
 import { FilterModel, type EnumMerchantStatus } from '@/app/features/marketplace/merchants/data/models/filter_model'
-import { MerchantFilterManagerState } from './merchant_filter_manager_state'
+
+export class MerchantFilterManagerState extends record<{
+  /** What is in force, by the ids of the business types. Those without an entry are not narrowed. */
+  activeFilters: ReadonlyMap<string, FilterModel>
+  /** What the filter sheet shows. */
+  cacheFilters: FilterModel
+}>() {}
 
 /** The filters of the home tabs, for as long as the app runs, and the one that is being edited. */
 export class MerchantFilterManagerCubit extends Cubit<MerchantFilterManagerState> {
   /** The id of the business type whose tab is selected. */
   #businessTypeId = ''
-  #activeFilters: ReadonlyMap<string, FilterModel> = new Map()
 
   constructor() {
-    super(MerchantFilterManagerState.initial())
+    super(new MerchantFilterManagerState({ activeFilters: new Map(), cacheFilters: new FilterModel() }))
   }
 
   selectBusinessType(id: string): void {
@@ -19,7 +25,7 @@ export class MerchantFilterManagerCubit extends Cubit<MerchantFilterManagerState
 
   /** Editing begins with what is in force. */
   setCacheFiltersInitialState(): void {
-    this.#edit(this.#activeFilters.get(this.#businessTypeId) ?? new FilterModel())
+    this.#edit(this.state.activeFilters.get(this.#businessTypeId) ?? new FilterModel())
   }
 
   setYappyPayment(yappy: boolean): void {
@@ -39,13 +45,12 @@ export class MerchantFilterManagerCubit extends Cubit<MerchantFilterManagerState
   }
 
   applyFilters(): void {
-    const { cacheFilters } = this.state
-    this.#activeFilters = new Map(this.#activeFilters).set(this.#businessTypeId, cacheFilters)
-    this.#edit(cacheFilters)
+    const { activeFilters, cacheFilters } = this.state
+    this.emit(this.state.copyWith({ activeFilters: new Map(activeFilters).set(this.#businessTypeId, cacheFilters) }))
   }
 
   #edit(cacheFilters: FilterModel): void {
-    this.emit(new MerchantFilterManagerState({ activeFilters: this.#activeFilters, cacheFilters }))
+    this.emit(this.state.copyWith({ cacheFilters }))
   }
 }
 

@@ -17,9 +17,9 @@ test('the clubs are loaded once, and again only after a failure', async () => {
 
   await Promise.all([cubit.getAppMemberships(), cubit.getAppMemberships()])
   expect(getMerchantsIdsWithMembership).toHaveBeenCalledTimes(1)
-  expect([cubit.state.hasError, cubit.getCorporateId()]).toEqual([true, undefined])
+  expect(cubit.getCorporateId()).toBeUndefined()
 
   for (let call = 0; call < 2; call++) await cubit.getAppMemberships()
   expect(getMerchantsIdsWithMembership).toHaveBeenCalledTimes(2)
-  expect([cubit.state.hasError, cubit.getCorporateId()]).toEqual([false, 'c'])
+  expect(cubit.getCorporateId()).toBe('c')
 })

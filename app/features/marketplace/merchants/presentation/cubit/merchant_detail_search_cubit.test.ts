@@ -1,11 +1,6 @@
 import { expect, test } from 'vitest'
 import { MerchantPairCategoryItems } from '@/app/features/marketplace/merchant_item/data/models/merchant_pair_category_items'
 import { MerchantDetailSearchCubit } from './merchant_detail_search_cubit'
-import {
-  MerchantDetailSearchStateInitial,
-  MerchantDetailSearchStateNoItems,
-  type MerchantDetailSearchStateNoResult,
-} from './merchant_detail_search_state'
 
 const item = (name: string, description = '') => ({
   _id: name,
@@ -29,7 +24,7 @@ const catalogue = [
 const namesOf = (entries: readonly { name: string }[]) => entries.map(({ name }) => name).join(', ')
 
 function result({ state }: MerchantDetailSearchCubit) {
-  const { products, categories, subCategories } = state as MerchantDetailSearchStateNoResult
+  const { products, categories, subCategories } = state
   return [namesOf(products), namesOf(categories), namesOf(subCategories)]
 }
 
@@ -41,12 +36,12 @@ test('a word finds items by name and description, then all that lies beside them
     'Bebidas, Dulces, Frutas',
     'Cítricos',
   ])
-  for (const [query, state] of [
-    ['l', new MerchantDetailSearchStateInitial()],
-    ['tornillo', new MerchantDetailSearchStateNoItems('tornillo')],
+  for (const [typed, query] of [
+    ['l', ''],
+    ['tornillo', 'tornillo'],
   ] as const) {
-    cubit.search(query)
-    expect(cubit.state).toStrictEqual(state)
+    cubit.search(typed)
+    expect([cubit.state.query, ...result(cubit)]).toEqual([query, '', '', ''])
   }
 })
 

@@ -1,4 +1,5 @@
 import { Cubit } from '@/app/core/cubit/cubit'
+import { record } from '@/app/core/model/value'
 import type { MerchantItemModel } from '@/app/features/marketplace/merchant_item/data/models/merchant_item_model'
 import type {
   MerchantPairCategoryItems,
@@ -6,13 +7,6 @@ import type {
 } from '@/app/features/marketplace/merchant_item/data/models/merchant_pair_category_items'
 import { orderBy } from '@/app/utils/merchants/order_by'
 import { MerchantDetailsValidators } from '../../utils/merchant_details_validators'
-import {
-  MerchantDetailSearchStateInitial,
-  MerchantDetailSearchStateLoading,
-  MerchantDetailSearchStateNoItems,
-  MerchantDetailSearchStateNoResult,
-  type MerchantDetailSearchState,
-} from './merchant_detail_search_state'
 
 const {
   anyItemNameOrDescriptionMatchInput,
@@ -32,40 +26,62 @@ const productsOf = (sections: readonly Section[]) => sections.flatMap(({ product
 const partsOf = (categories: readonly MerchantPairCategoryItems[]) =>
   categories.flatMap(({ subcategories }) => subcategories)
 
+interface Selection {
+  readonly selectedCategories: readonly MerchantPairCategoryItems[]
+  readonly selectedSubCategories: readonly MerchatSubCategory[]
+}
+
+interface Found extends Selection {
+  query: string
+  products: readonly MerchantItemModel[]
+  categories: readonly MerchantPairCategoryItems[]
+  subCategories: readonly MerchatSubCategory[]
+}
+
+/** What was found, and what of it the customer has picked to narrow the search. Without a query, none has begun. */
+export class MerchantDetailSearchState extends record<Found>() {
+  get isNarrowed(): boolean {
+    return isNarrowedBy(this)
+  }
+}
+
+const nothing = new MerchantDetailSearchState({
+  query: '',
+  products: [],
+  categories: [],
+  subCategories: [],
+  selectedCategories: [],
+  selectedSubCategories: [],
+})
+
 /** Searches a catalogue that has loaded. Categories that match can be picked, to search only in them. */
 export class MerchantDetailSearchCubit extends Cubit<MerchantDetailSearchState> {
   readonly subCategories: readonly MerchatSubCategory[]
   readonly products: readonly MerchantItemModel[]
-  selectedCategories: readonly MerchantPairCategoryItems[] = []
-  selectedSubCategories: readonly MerchatSubCategory[] = []
 
   constructor(readonly categories: readonly MerchantPairCategoryItems[]) {
-    super(new MerchantDetailSearchStateInitial())
+    super(nothing)
     this.subCategories = partsOf(categories)
     this.products = [...productsOf(categories), ...productsOf(this.subCategories)]
   }
 
-  search(query: string): void {
-    this.emit(new MerchantDetailSearchStateLoading())
-    const { selectedCategories, selectedSubCategories } = this
-    const isNarrowed = selectedCategories.length + selectedSubCategories.length > 0
-    if (!query) return this.clearFilters()
-    if (!trimmedInputIsGreaterThanOne(query) && !isNarrowed) return this.emit(new MerchantDetailSearchStateInitial())
+  search(query: string, selection: Selection = this.state): void {
+    const isNarrowed = isNarrowedBy(selection)
+    if (!query || (!trimmedInputIsGreaterThanOne(query) && !isNarrowed)) return this.clearFilters()
 
+    const { selectedCategories, selectedSubCategories } = selection
     const foundParts = sectionsFor(query, this.subCategories).slice(0, maxSections)
     const foundCategories = sectionsFor(query, this.categories).toSorted(orderBy(({ name }) => name))
     const subCategories = [...foundParts, ...selectedSubCategories]
     const categories = [...foundCategories.slice(0, maxSections), ...this.#parentsOf(subCategories)]
-    const products = (isNarrowed ? this.#productsOfSelection() : this.products).filter((item) =>
+    const products = (isNarrowed ? productsOfSelection(selection) : this.products).filter((item) =>
       itemNameOrDescriptionMatchInput(query, item),
     )
     // Whoever asks for a section by its name wants all of it.
-    if (isNarrowed) products.push(...this.#selectedByName(query))
+    if (isNarrowed) products.push(...selectedByName(query, selection))
     else products.push(...productsOf(categories), ...productsOf(partsOf(categories)), ...productsOf(subCategories))
-
-    if (!products.length && !isNarrowed) return this.emit(new MerchantDetailSearchStateNoItems(query))
     this.emit(
-      new MerchantDetailSearchStateNoResult({
+      new MerchantDetailSearchState({
         query,
         products: unique(products, ({ id }) => id),
         categories: unique([...categories, ...selectedCategories], ({ categoryId }) => categoryId),
@@ -78,38 +94,41 @@ export class MerchantDetailSearchCubit extends Cubit<MerchantDetailSearchState> 
 
   /** Picks a category or a sub-category, or drops it again. */
   addFilter(query: string, { categoryId, subCategoryId }: { categoryId?: string; subCategoryId?: string }): void {
+    const { selectedCategories, selectedSubCategories } = this.state
     const category = this.categories.find((category) => category.categoryId === categoryId)
-    if (category) this.selectedCategories = toggled(this.selectedCategories, category)
     const subCategory = this.subCategories.find(({ id }) => id === subCategoryId)
-    if (subCategory) this.selectedSubCategories = toggled(this.selectedSubCategories, subCategory)
-    this.search(query)
+    this.search(query, {
+      selectedCategories: toggled(selectedCategories, category),
+      selectedSubCategories: toggled(selectedSubCategories, subCategory),
+    })
   }
 
   clearFilters(): void {
-    this.selectedCategories = []
-    this.selectedSubCategories = []
-    this.emit(new MerchantDetailSearchStateInitial())
+    this.emit(nothing)
   }
 
   #parentsOf(subCategories: readonly MerchatSubCategory[]): MerchantPairCategoryItems[] {
     return subCategories.map((part) => this.categories.find(({ subcategories }) => subcategories.includes(part))!)
   }
+}
 
-  /** Of a category with picked sub-categories, the others don't count. */
-  #productsOfSelection(): MerchantItemModel[] {
-    const { selectedCategories, selectedSubCategories } = this
-    const whole = selectedCategories.filter(
-      ({ subcategories }) => !subcategories.some((part) => selectedSubCategories.includes(part)),
-    )
-    return [selectedCategories, partsOf(whole), selectedSubCategories].flatMap(productsOf)
-  }
+function isNarrowedBy({ selectedCategories, selectedSubCategories }: Selection): boolean {
+  return selectedCategories.length + selectedSubCategories.length > 0
+}
 
-  #selectedByName(query: string): MerchantItemModel[] {
-    if (!trimmedInputIsGreaterThanOne(query)) return []
-    const isNamed = ({ name }: Section) => wordsContainsQueryNoAccents(query, name)
-    const categories = this.selectedCategories.filter(isNamed).toSorted(orderBy(({ name }) => name))
-    return [categories, partsOf(categories), this.selectedSubCategories.filter(isNamed)].flatMap(productsOf)
-  }
+/** Of a category with picked sub-categories, the others don't count. */
+function productsOfSelection({ selectedCategories, selectedSubCategories }: Selection): MerchantItemModel[] {
+  const whole = selectedCategories.filter(
+    ({ subcategories }) => !subcategories.some((part) => selectedSubCategories.includes(part)),
+  )
+  return [selectedCategories, partsOf(whole), selectedSubCategories].flatMap(productsOf)
+}
+
+function selectedByName(query: string, selection: Selection): MerchantItemModel[] {
+  if (!trimmedInputIsGreaterThanOne(query)) return []
+  const isNamed = ({ name }: Section) => wordsContainsQueryNoAccents(query, name)
+  const categories = selection.selectedCategories.filter(isNamed).toSorted(orderBy(({ name }) => name))
+  return [categories, partsOf(categories), selection.selectedSubCategories.filter(isNamed)].flatMap(productsOf)
 }
 
 /** Those whose name matches, or something in them. */
@@ -121,7 +140,8 @@ function sectionsFor<S extends Section>(query: string, sections: readonly S[]): 
   )
 }
 
-function toggled<T>(entries: readonly T[], entry: T): readonly T[] {
+function toggled<T>(entries: readonly T[], entry: T | undefined): readonly T[] {
+  if (!entry) return entries
   return entries.includes(entry) ? entries.filter((other) => other !== entry) : [...entries, entry]
 }
 

@@ -5,12 +5,10 @@ import type { Result } from '@/app/utils/calls/repository_generic_function'
 import { EnumApisVersion } from '@/app/utils/calls/util_api_version'
 import { MerchantModel } from '../../data/models/merchant_model'
 import { EnumMerchantDetailsFilters, MerchantDetailsFilters } from './merchant_detail_filter_cubit'
-import { MerchantPairCategoryItemsCubit } from './merchant_pair_category_items_cubit'
 import {
-  MerchantPairCategoryItemsStateError,
-  MerchantPairCategoryItemsStateLoaded,
-  MerchantPairCategoryItemsStateLoading,
-} from './merchant_pair_category_items_state'
+  MerchantPairCategoryItemsCubit,
+  type MerchantPairCategoryItemsState,
+} from './merchant_pair_category_items_cubit'
 
 const { v2, v3 } = EnumApisVersion
 
@@ -47,7 +45,7 @@ function create(cart = emptyCart) {
   )
   const repository = { getMerchantById: vi.fn(), getMerchantByIdQuery: vi.fn(), getMerchantPairCategoryItems }
   const cubit = new MerchantPairCategoryItemsCubit(repository, { restored: Promise.resolve(), ...cart })
-  const states: unknown[] = []
+  const states: MerchantPairCategoryItemsState[] = []
   cubit.listen((state) => states.push(state))
   return { cubit, states, getMerchantPairCategoryItems }
 }
@@ -59,12 +57,8 @@ test('a catalogue is asked for once at a time, and again after it failed', async
   await Promise.all([load(), load()])
   await load()
   expect(getMerchantPairCategoryItems).toHaveBeenCalledTimes(2)
-  expect(states).toStrictEqual([
-    new MerchantPairCategoryItemsStateLoading(),
-    new MerchantPairCategoryItemsStateError(),
-    new MerchantPairCategoryItemsStateLoading(),
-    new MerchantPairCategoryItemsStateLoaded(catalogue),
-  ])
+  expect(states.map(({ status }) => status)).toEqual(['loading', 'failed', 'loading', 'loaded'])
+  expect(cubit.state.listCategory).toBe(catalogue)
 })
 
 test.for([
@@ -84,7 +78,7 @@ test('an order that is chosen while the catalogue loads is applied when it is th
   const loading = cubit.getMerchantPairCategoryItems(merchantOf(), 'm')
   await cubit.filter(new MerchantDetailsFilters().copyWith({ principalFilters: priceHighToLow }))
   await loading
-  const [first] = (cubit.state as MerchantPairCategoryItemsStateLoaded).listCategory
+  const [first] = cubit.state.listCategory
   expect(first?.products.map(({ name }) => name)).toEqual(['cereal', 'Apple', 'banana'])
 })
 
@@ -102,9 +96,9 @@ test.for([
   const sort = async (filters: MerchantDetailsFilters) => {
     void cubit.filter(filters)
     await vi.advanceTimersByTimeAsync(99)
-    expect(states.at(-1)).toBeInstanceOf(MerchantPairCategoryItemsStateLoading)
+    expect(states.at(-1)).toMatchObject({ status: 'loading' })
     await vi.advanceTimersByTimeAsync(1)
-    return (cubit.state as MerchantPairCategoryItemsStateLoaded).listCategory
+    return cubit.state.listCategory
   }
   const names = (entries: readonly { name: string }[]) => entries.map(({ name }) => name).join(' ')
   const sorted = await sort(new MerchantDetailsFilters().copyWith({ principalFilters }))

@@ -19,11 +19,6 @@ import type { MerchantModel } from '../../data/models/merchant_model'
 import { MerchantDetailFilterCubit } from '../cubit/merchant_detail_filter_cubit'
 import { MerchantListCorporateItemsCubit } from '../cubit/merchant_list_corporate_items_cubit'
 import { MerchantPairCategoryItemsCubit } from '../cubit/merchant_pair_category_items_cubit'
-import {
-  MerchantPairCategoryItemsStateError,
-  MerchantPairCategoryItemsStateInitial,
-  MerchantPairCategoryItemsStateLoaded,
-} from '../cubit/merchant_pair_category_items_state'
 import { SelectedMerchantCubit } from '../cubit/selected_merchant_cubit'
 import { MerchantDetailsAppBar } from '../widgets/merchant_details_app_bar'
 import { MerchantDetailsCatalogue } from '../widgets/merchant_details_catalogue'
@@ -99,24 +94,21 @@ function MerchantDetailsMainBuilder({ known, color }: MerchantDetailsMainBuilder
   const load = (merchant: MerchantModel) => void catalogue.getMerchantPairCategoryItems(merchant, merchant.id ?? '')
   const loadFirst = useEffectEvent(load)
   useEffect(() => {
-    if (merchant && catalogue.state instanceof MerchantPairCategoryItemsStateInitial) loadFirst(merchant)
+    if (merchant && catalogue.state.status === 'initial') loadFirst(merchant)
   }, [merchant, catalogue])
   useCubitListener(SelectedMerchantCubit, ({ merchant, getMerchantItems }) => {
     if (merchant && getMerchantItems) load(merchant)
   })
 
   const isLogged = useRef(false)
-  useCubitListener(MerchantPairCategoryItemsCubit, (state) => {
-    if (!(state instanceof MerchantPairCategoryItemsStateLoaded) || isLogged.current) return
+  useCubitListener(MerchantPairCategoryItemsCubit, ({ status, listCategory }) => {
+    if (status !== 'loaded' || isLogged.current) return
     isLogged.current = true
-    new ZuviAnalytics().logMerchant(merchant?.name ?? '-', state.listCategory.length)
+    new ZuviAnalytics().logMerchant(merchant?.name ?? '-', listCategory.length)
   })
 
   const scroller = useRef<HTMLDivElement>(null)
-  const isStill = useCubitState(
-    MerchantPairCategoryItemsCubit,
-    (state) => !merchant || !(state instanceof MerchantPairCategoryItemsStateLoaded) || !state.listCategory.length,
-  )
+  const isStill = useCubitState(MerchantPairCategoryItemsCubit, ({ listCategory }) => !merchant || !listCategory.length)
   useLayoutEffect(() => {
     const { current } = scroller
     if (!isStill) return () => current!.scrollTo({ top: 0, behavior: 'instant' })
@@ -146,13 +138,13 @@ function MerchantPairCategoryItemsBuilder({
   scroller,
   onReload,
 }: MerchantPairCategoryItemsBuilderProps) {
-  const state = useCubitState(MerchantPairCategoryItemsCubit)
-  if (state instanceof MerchantPairCategoryItemsStateError) {
+  const { status, listCategory } = useCubitState(MerchantPairCategoryItemsCubit)
+  if (status === 'failed') {
     const reload = () => merchant.id !== undefined && onReload(merchant)
     return <FailurePanel color={color} onRetry={reload} />
   }
-  if (!(state instanceof MerchantPairCategoryItemsStateLoaded)) return <MerchantDetailsLoading />
-  if (!state.listCategory.length) {
+  if (status !== 'loaded') return <MerchantDetailsLoading />
+  if (!listCategory.length) {
     return (
       <MessagePanel
         sign={<img src={emptyPage} alt="" />}
@@ -165,7 +157,7 @@ function MerchantPairCategoryItemsBuilder({
   return (
     <>
       <MerchantDetailsInfo merchant={merchant} color={color} />
-      <MerchantDetailsCatalogue categories={state.listCategory} scroller={scroller} />
+      <MerchantDetailsCatalogue categories={listCategory} scroller={scroller} />
     </>
   )
 }

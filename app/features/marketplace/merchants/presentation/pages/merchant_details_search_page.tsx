@@ -10,10 +10,6 @@ import { useScreenName } from '@/app/shared/analytics/use_screen_name'
 import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
 import { closeKeyboard } from '@/app/utils/touch/close_keyboard'
 import { MerchantDetailSearchCubit } from '../cubit/merchant_detail_search_cubit'
-import {
-  MerchantDetailSearchStateNoItems,
-  MerchantDetailSearchStateNoResult,
-} from '../cubit/merchant_detail_search_state'
 import { SelectedMerchantCubit } from '../cubit/selected_merchant_cubit'
 import { CategoryChips } from '../widgets/category_chips'
 import { MerchantDetailsItems } from '../widgets/merchant_details_items'
@@ -41,10 +37,8 @@ function MerchantDetailsSearchView({ businessType }: Pick<MerchantDetailsSearchP
   const search = useCubit(MerchantDetailSearchCubit)
   const { merchantColor } = useCubit(SelectedMerchantCubit)
   const [text, setText] = useState('')
-  useCubitListener(MerchantDetailSearchCubit, (state) => {
-    if ('query' in state && state.query.length > 2) {
-      new ZuviAnalytics().logMarketplaceMerchantSearch(businessType, state.query)
-    }
+  useCubitListener(MerchantDetailSearchCubit, ({ query }) => {
+    if (query.length > 2) new ZuviAnalytics().logMarketplaceMerchantSearch(businessType, query)
   })
   const change = (text: string) => {
     setText(text)
@@ -73,23 +67,19 @@ function leaveField({ target }: { target: EventTarget }): void {
 function Results({ text }: { text: string }) {
   const search = useCubit(MerchantDetailSearchCubit)
   const state = useCubitState(MerchantDetailSearchCubit)
+  const { query, products, categories, subCategories, selectedCategories, selectedSubCategories, isNarrowed } = state
   const scroller = useRef<HTMLDivElement>(null)
-  if (state instanceof MerchantDetailSearchStateNoItems) {
+  if (!query || (!products.length && !isNarrowed)) {
     return (
       <div className={styles.hint}>
-        <SearchNoItems query={state.query} suffix="." />
+        {query ? (
+          <SearchNoItems query={query} suffix="." />
+        ) : (
+          <SearchHomeHint color="var(--ink-gone)">{translate('merchant_details_search_initial')}</SearchHomeHint>
+        )}
       </div>
     )
   }
-  if (!(state instanceof MerchantDetailSearchStateNoResult)) {
-    return (
-      <div className={styles.hint}>
-        <SearchHomeHint color="var(--ink-gone)">{translate('merchant_details_search_initial')}</SearchHomeHint>
-      </div>
-    )
-  }
-  const { products, categories, subCategories, selectedCategories, selectedSubCategories } = state
-  const isNarrowed = selectedCategories.length + selectedSubCategories.length > 0
   return (
     <div ref={scroller} className={styles.results}>
       <div className={styles.found}>
@@ -107,10 +97,7 @@ function Results({ text }: { text: string }) {
         />
         <h2 className={styles.title}>{translate('merchant_details_search_results')}</h2>
         {!products.length && (
-          <SearchNoItems
-            query={text}
-            suffix={isNarrowed ? ` ${translate('merchant_details_search_no_found_title_expanded')}` : '.'}
-          />
+          <SearchNoItems query={text} suffix={` ${translate('merchant_details_search_no_found_title_expanded')}`} />
         )}
       </div>
       <MerchantDetailsItems items={products} scroller={scroller} isFirst />

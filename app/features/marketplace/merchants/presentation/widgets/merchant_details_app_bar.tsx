@@ -14,7 +14,6 @@ import { getNameBussines } from '../../data/models/business_type_model'
 import type { MerchantModel } from '../../data/models/merchant_model'
 import { MerchantDetailFilterCubit } from '../cubit/merchant_detail_filter_cubit'
 import { MerchantPairCategoryItemsCubit } from '../cubit/merchant_pair_category_items_cubit'
-import { MerchantPairCategoryItemsStateLoaded } from '../cubit/merchant_pair_category_items_state'
 import { showMerchantDetailFilterModal } from './merchant_detail_filter_modal'
 import styles from './merchant_details_app_bar.module.css'
 import { useStretch } from './use_stretch'
@@ -33,9 +32,9 @@ export function MerchantDetailsAppBar({ merchant, color }: MerchantDetailsAppBar
   const { icon, profile } = merchant?.media ?? {}
 
   const openSearch = () => {
-    const { state } = catalogue
-    if (!(state instanceof MerchantPairCategoryItemsStateLoaded)) return
-    const extra = { listCategory: state.listCategory, businessType: getNameBussines(merchant?.businessType) }
+    const { status, listCategory } = catalogue.state
+    if (status !== 'loaded') return
+    const extra = { listCategory, businessType: getNameBussines(merchant?.businessType) }
     void ZuviRouter.router.push('/merchant_details/search', { extra })
   }
   const openSorting = () =>

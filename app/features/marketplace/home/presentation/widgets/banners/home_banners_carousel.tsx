@@ -9,7 +9,6 @@ import { useReconnected } from '@/app/utils/hooks/use_reconnected'
 import { bannerSizeSelection } from '../../../utils/banner_size_selection'
 import { runBannerAction } from '../../../utils/run_banner_action'
 import { BannersCubit } from '../../cubit/banners_cubit'
-import { BannersStateLoaded } from '../../cubit/banners_state'
 import { useSwipe } from '../frame/use_swipe'
 import { BannerPlaceholder } from './banner_placeholder'
 import styles from './home_banners_carousel.module.css'
@@ -25,9 +24,8 @@ interface HomeBannersCarouselProps {
 /** What a home tab advertises, behind its panel. */
 export function HomeBannersCarousel({ color, panelController }: HomeBannersCarouselProps) {
   const banners = useCubit(BannersCubit)
-  const state = useCubitState(BannersCubit)
   useReconnected(() => banners.retry())
-  const pages = state instanceof BannersStateLoaded ? state.banners.flatMap(pageOf) : []
+  const pages = useCubitState(BannersCubit, ({ banners }) => banners).flatMap(pageOf)
   return (
     <div className={styles.carousel} data-color={color.toLowerCase()} style={{ '--tab': color } as CSSProperties}>
       <div className={styles.placeholder}>

@@ -12,8 +12,7 @@ import { useLoggedOut } from '@/app/utils/hooks/use_logged_out'
 import { useResumed } from '@/app/utils/hooks/use_resumed'
 import { tellThatHomeStands } from '@/app/utils/time/home_stands'
 import { BannersCubit } from '../../cubit/banners_cubit'
-import { FeatureCubit } from '../../cubit/feature_cubit'
-import { FeatureStateInitial, FeatureStateLoaded, type FeatureState } from '../../cubit/feature_state'
+import { FeatureCubit, type FeatureState } from '../../cubit/feature_cubit'
 import { HomeOrders } from '../orders/home_orders'
 import { PanelMessage } from '../panel/home_panel_message'
 import { PanelScroller } from '../panel/panel_scroller'
@@ -46,10 +45,10 @@ function HomeFeatureMainBuilder() {
   useResumed(() => void features.getFeatureMerchants({ inPlace: true }))
   useLoggedOut(load)
   useEffect(() => {
-    if (place === 'known' && features.state instanceof FeatureStateInitial) void features.getFeatureMerchants()
+    if (place === 'known' && features.state.status === 'loading') void features.getFeatureMerchants()
   }, [features, place])
 
-  const isLoading = place === 'finding' || (place === 'known' && state instanceof FeatureStateInitial)
+  const isLoading = place === 'finding' || (place === 'known' && state.status === 'loading')
   const [stands, setStands] = useState(false)
   if (!isLoading && !stands) setStands(true)
   useEffect(() => {
@@ -80,7 +79,7 @@ function Sections({ place, state, onRetry }: SectionsProps) {
       </PanelMessage>
     )
   }
-  if (!(state instanceof FeatureStateLoaded)) {
+  if (state.status === 'failed') {
     return (
       <PanelMessage>
         <FailurePanel onRetry={onRetry} />

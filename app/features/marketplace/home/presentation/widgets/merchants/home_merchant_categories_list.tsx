@@ -2,7 +2,6 @@ import { useEffect } from 'react'
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import type { BusinessTypeModel } from '@/app/features/marketplace/merchants/data/models/business_type_model'
 import { CategoriesCubit } from '../../cubit/categories_cubit'
-import { CategoriesStateInitial, CategoriesStateLoaded } from '../../cubit/categories_state'
 import styles from './home_merchant_categories_list.module.css'
 import { HomeMerchantCategoriesLoaded } from './home_merchant_categories_loaded'
 import { HomeMerchantLoadingCategoriesList } from './home_merchant_loading_categories_list'
@@ -18,10 +17,10 @@ export function HomeMerchantCategoriesList({ businessType, isLoading }: HomeMerc
   const categories = useCubit(CategoriesCubit)
   const state = useCubitState(CategoriesCubit)
   useEffect(() => {
-    if (categories.state instanceof CategoriesStateInitial) void categories.getBusinessCategory(businessType)
+    if (categories.state.status === 'initial') void categories.getBusinessCategory(businessType)
   }, [categories, businessType])
 
-  if (isLoading || !(state instanceof CategoriesStateLoaded)) return <HomeMerchantLoadingCategoriesList />
+  if (isLoading || state.status !== 'loaded') return <HomeMerchantLoadingCategoriesList />
   return (
     <section className={styles.list}>
       <h2 className={styles.title} style={{ color: businessType.color }}>

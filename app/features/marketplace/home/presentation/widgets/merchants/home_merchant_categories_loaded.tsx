@@ -6,13 +6,13 @@ import type { CategoryModel } from '@/app/features/marketplace/merchants/data/mo
 import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
 import { useDebounced } from '@/app/utils/hooks/use_debounced'
 import { CategoriesCubit } from '../../cubit/categories_cubit'
-import type { CategoriesStateLoaded } from '../../cubit/categories_state'
+import type { CategoriesState } from '../../cubit/categories_state'
 import { MerchantsCubit } from '../../cubit/merchants_cubit'
 import styles from './home_merchant_categories_loaded.module.css'
 import { HomeMerchantCategory } from './home_merchant_category'
 
 interface HomeMerchantCategoriesLoadedProps {
-  state: CategoriesStateLoaded
+  state: CategoriesState
   businessType: BusinessTypeModel
 }
 

@@ -11,7 +11,6 @@ import { HomeCustomPullToRefresh } from '@/app/shared/presentation/widgets/lists
 import { FailurePanel } from '@/app/shared/presentation/widgets/panels/failure_panel'
 import { MessagePanel } from '@/app/shared/presentation/widgets/panels/message_panel'
 import { CategoriesCubit } from '../../cubit/categories_cubit'
-import { CategoriesStateError } from '../../cubit/categories_state'
 import { MerchantFilterManagerCubit } from '../../cubit/merchant_filter_manager_cubit'
 import { MerchantsCubit } from '../../cubit/merchants_cubit'
 import type { MerchantsState } from '../../cubit/merchants_state'
@@ -26,7 +25,7 @@ export default function HomeMerchantsList({ businessType }: { businessType: Busi
   const { place, refresh, retry } = useFreshMerchants(businessType)
   const state = useCubitState(MerchantsCubit)
   // Without its categories, the whole tab counts as failed.
-  const haveCategoriesFailed = useCubitState(CategoriesCubit, (state) => state instanceof CategoriesStateError)
+  const haveCategoriesFailed = useCubitState(CategoriesCubit, ({ status }) => status === 'failed')
   if (place === 'missing') {
     return (
       <HomePanelMessage>

@@ -6,7 +6,6 @@ import { DeeplinksStateCategoryState } from '@/app/features/deeplinks/presentati
 import type { BusinessTypeModel } from '@/app/features/marketplace/merchants/data/models/business_type_model'
 import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
 import { CategoriesCubit } from '../../cubit/categories_cubit'
-import { CategoriesStateLoaded } from '../../cubit/categories_state'
 import { MerchantsCubit } from '../../cubit/merchants_cubit'
 
 /** Selects the category that a link asks for as soon as the tab has its categories, and tells whether that is to come. */
@@ -22,7 +21,7 @@ export function useCategoryLink(businessType: BusinessTypeModel): boolean {
   const state = useCubitState(CategoriesCubit)
 
   useEffect(() => {
-    if (categoryId === undefined || !(state instanceof CategoriesStateLoaded)) return
+    if (categoryId === undefined || state.status !== 'loaded') return
     deeplinks.emitInitial()
     const category = state.categories.find(({ id }) => id === categoryId)
     categories.changeSelectedCategoryName(category?.name ?? translate('all_categories'))

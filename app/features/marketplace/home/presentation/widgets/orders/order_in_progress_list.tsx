@@ -12,7 +12,6 @@ import { orderBy } from '@/app/utils/merchants/order_by'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
 import { FeatureCubit } from '../../cubit/feature_cubit'
-import { FeatureStateInitial } from '../../cubit/feature_state'
 import styles from './order_in_progress_list.module.css'
 import { OrdersInProgress } from './orders_in_progress'
 
@@ -24,7 +23,7 @@ export default function OrderInProgressList() {
   useResumed(() => void cubit.getOrders())
   useReconnected(cubit.getOrders)
   // With its shops, home loads its orders anew.
-  useCubitListener(FeatureCubit, (state) => void (state instanceof FeatureStateInitial && cubit.getOrders()))
+  useCubitListener(FeatureCubit, ({ status }) => void (status === 'loading' && cubit.getOrders()))
 
   const isOpen = latestOf(orders).length > 0
   useEffect(() => {
