@@ -1,36 +1,21 @@
 import { expect, test } from 'vitest'
-import {
-  SearchStateError,
-  SearchStateInitial,
-  SearchStateLoaded,
-  SearchStateLoading,
-} from '../presentation/cubit/search_state'
 import { searchHomeViewOf } from './search_home_view'
 
-const states = {
-  initial: new SearchStateInitial(),
-  loading: new SearchStateLoading(),
-  loaded: new SearchStateLoaded([], new Map()),
-  short: new SearchStateError({ isShortQuery: true }),
-  nowhere: new SearchStateError({ isNoLocation: true }),
-  failed: new SearchStateError(),
-}
-
 test.each([
-  ['initial', 'loaded', 'start', 'start'],
+  ['initial', 'loaded', 'initial', 'initial'],
   ['loading', 'loaded', 'loading', 'loading'],
-  ['short', 'loading', 'no results', 'no results'],
-  ['nowhere', 'loading', 'no location', 'no location'],
-  ['loaded', 'initial', 'start', 'start'],
+  ['nothing', 'loading', 'nothing', 'nothing'],
+  ['no_place', 'loading', 'no_place', 'no_place'],
+  ['loaded', 'initial', 'initial', 'initial'],
   ['loaded', 'loading', 'loading', 'loading'],
-  ['loaded', 'loaded', 'results', 'results'],
-  ['loaded', 'nowhere', 'no location', 'no location'],
-  ['loaded', 'failed', 'results', 'results'],
-  ['failed', 'loading', 'loading', 'error'],
-  ['failed', 'loaded', 'results', 'error'],
-  ['failed', 'short', 'no results', 'error'],
-  ['failed', 'failed', 'error', 'error'],
+  ['loaded', 'loaded', 'loaded', 'loaded'],
+  ['loaded', 'no_place', 'no_place', 'no_place'],
+  ['loaded', 'failed', 'loaded', 'loaded'],
+  ['failed', 'loading', 'loading', 'failed'],
+  ['failed', 'loaded', 'loaded', 'failed'],
+  ['failed', 'nothing', 'nothing', 'failed'],
+  ['failed', 'failed', 'failed', 'failed'],
 ] as const)('merchants %s and items %s: %s, within one business type %s', (merchants, items, inAll, inOne) => {
-  expect(searchHomeViewOf(states[merchants], states[items], undefined)).toBe(inAll)
-  expect(searchHomeViewOf(states[merchants], states[items], 'restaurants')).toBe(inOne)
+  expect(searchHomeViewOf(merchants, items, undefined)).toBe(inAll)
+  expect(searchHomeViewOf(merchants, items, 'restaurants')).toBe(inOne)
 })

@@ -15,7 +15,7 @@ import {
 import { SearchHomePaginationModel } from '../../data/models/search_home_pagination_model'
 import { SearchHomeRepositoryImpl } from '../../data/repositories/search_home_repository'
 import { SearchCubit } from './search_cubit'
-import { SearchStateError, SearchStateLoaded, type SearchState } from './search_state'
+import type { SearchState } from './search_state'
 
 const pizza = new CategoryModel({ id: 'pizza', businessType: businessTypes[1]!.id, name: 'Pizza' })
 
@@ -75,7 +75,7 @@ async function search(text: string) {
 const namesOf = (list?: SearchHomePaginationModel<MerchantModel>) => list?.iterable.map(({ id }) => id).join('')
 const shown = () => {
   const { state } = cubit
-  if (!(state instanceof SearchStateLoaded)) return state.constructor.name
+  if (state.status !== 'loaded') return state.status
   return [
     ...state.businessTypes.map(({ pagination }) => namesOf(pagination)),
     namesOf(state.categoriesPagination.get('pizza')),
@@ -94,7 +94,7 @@ test('an older, slower answer never replaces a newer one', async () => {
   await search('sushi')
   await answer(2, page('c', 3))
   await answer(3, new ServerFailure())
-  expect(shown()).toBe('SearchStateLoading')
+  expect(shown()).toBe('loading')
   // A tab that was opened just before is not filled with what the new search finds.
   void cubit.searchMerchantsFromCategory(pizza, true)
   await answer(4, groups('s'))
@@ -135,7 +135,7 @@ test('the list that is seen first is filled, and one that failed can be opened a
   void cubit.searchMerchantsFromCategory(pizza, true)
   void cubit.searchMerchantsFromBusinessType(0, false)
   await answer(2, new ServerFailure())
-  expect(shown()).toBe('SearchStateError')
+  expect(shown()).toBe('failed')
   await answer(3, page('s', 3))
   void cubit.searchMerchantsFromCategory(pizza, true)
   await answer(4, page('p', 2))
@@ -144,31 +144,26 @@ test('the list that is seen first is filled, and one that failed can be opened a
 
 test('what cannot be searched for is not sent', async () => {
   await search('p')
-  expect(cubit.state).toMatchObject({ isShortQuery: true })
+  expect(cubit.state).toMatchObject({ status: 'nothing' })
   location = { status: 'failed', place: {} }
   await search('pizza')
-  expect(cubit.state).toMatchObject({ isNoLocation: true })
+  expect(cubit.state).toMatchObject({ status: 'no_place' })
   expect(asked).toEqual([])
 })
 
 test('a retry keeps the error in sight until it has found something', async () => {
   await search('pizza')
   await answer(0, new ServerFailure())
-  expect(cubit.state).toEqual(new SearchStateError())
+  expect(cubit.state).toMatchObject({ status: 'failed', isRetrying: false })
   states.length = 0
 
   vi.useFakeTimers({ toFake: ['setTimeout'] })
   void cubit.retrySearch()
   await settle()
-  expect(cubit.state).toMatchObject({ isRetrying: true })
+  expect(cubit.state).toMatchObject({ status: 'failed', isRetrying: true })
   await answer(1, groups('a'))
-  expect(shown()).toBe('SearchStateLoading')
+  expect(shown()).toBe('loading')
   await vi.advanceTimersByTimeAsync(2000)
   expect(shown()).toEqual(['a', '', undefined])
-  expect(states.map(({ constructor }) => constructor.name.replace('SearchState', ''))).toEqual([
-    'Initial',
-    'Error',
-    'Loading',
-    'Loaded',
-  ])
+  expect(states.map(({ status }) => status)).toEqual(['failed', 'loading', 'loaded'])
 })

@@ -9,11 +9,6 @@ import { GroupedSearchCubit } from './grouped_search_cubit'
 
 /** The merchants that a search has found, and what was searched for before. */
 export class SearchCubit extends GroupedSearchCubit<MerchantModel> {
-  /** The latest first. */
-  recentQueries: readonly string[] = []
-  /** The customer is about to search for something else, so what was found makes room. */
-  showRecents = true
-
   constructor(
     private readonly repository: ISearchHomeRepository,
     locationManager: LocationManagerCubit,
@@ -26,14 +21,10 @@ export class SearchCubit extends GroupedSearchCubit<MerchantModel> {
     void this.#getRecentQueries()
   }
 
+  /** The customer is about to search for something else, so what was found makes room. */
   changeShowRecents(): void {
-    this.showRecents = true
-    this.emit(this.state)
-  }
-
-  override searchQuery(text: string, options?: { isFromErrorMsg?: boolean }): Promise<void> {
-    this.showRecents = false
-    return super.searchQuery(text, options)
+    this.newest()
+    this.change({ status: 'initial' })
   }
 
   protected async findGroups(text: string): Promise<Result<readonly BusinessTypeSearchModel[]>> {
@@ -47,10 +38,8 @@ export class SearchCubit extends GroupedSearchCubit<MerchantModel> {
   }
 
   async #getRecentQueries(): Promise<void> {
-    const { value } = await this.repository.getRecentQueries(this.businessTypeId)
-    if (!value) return
-    this.recentQueries = value
-    this.emit(this.state)
+    const { value: recentQueries } = await this.repository.getRecentQueries(this.businessTypeId)
+    if (recentQueries) this.change({ recentQueries })
   }
 }
 

@@ -1,27 +1,19 @@
+import { Value } from '@/app/core/model/value'
 import type { BusinessTypeSearchGenericModel } from '../../data/models/business_type_search_model'
 import type { SearchHomePaginationModel } from '../../data/models/search_home_pagination_model'
 
-export class SearchStateInitial {}
-export class SearchStateLoading {}
+/** "nothing": the text is too short to find anything. "no_place": nobody knows what is near the customer. */
+export type SearchStatus = 'initial' | 'loading' | 'loaded' | 'nothing' | 'no_place' | 'failed'
 
-export class SearchStateLoaded<Entry> {
-  constructor(
-    readonly businessTypes: readonly BusinessTypeSearchGenericModel<Entry>[],
-    /** By the ids of the categories. */
-    readonly categoriesPagination: ReadonlyMap<string, SearchHomePaginationModel<Entry>>,
-  ) {}
-}
-
-/** A request has failed, unless told otherwise. */
-export class SearchStateError {
-  readonly isShortQuery: boolean = false
-  readonly isNoLocation: boolean = false
-  /** The same search runs again. */
+/** `new SearchState()` is no search yet, its copies are one. */
+export class SearchState<Entry> extends Value {
+  readonly status: SearchStatus = 'initial'
+  readonly query: string = ''
+  /** What has failed runs again. */
   readonly isRetrying: boolean = false
-
-  constructor(reason: Partial<SearchStateError> = {}) {
-    Object.assign(this, reason)
-  }
+  readonly businessTypes: readonly BusinessTypeSearchGenericModel<Entry>[] = []
+  /** By the ids of the categories. */
+  readonly categoriesPagination: ReadonlyMap<string, SearchHomePaginationModel<Entry>> = new Map()
+  /** What customers have searched for, the latest first. Only the search for merchants remembers it. */
+  readonly recentQueries: readonly string[] = []
 }
-
-export type SearchState<Entry> = SearchStateInitial | SearchStateLoading | SearchStateLoaded<Entry> | SearchStateError

@@ -55,7 +55,7 @@ export function SearchHomeCategories<Entry extends Value>({
       )}
       <SearchHomeScrollableCardList
         key={selected?.id}
-        query={cubit.query}
+        query={state.query}
         pagination={pagination}
         Cards={Cards}
         onNextPage={selected ? () => void cubit.searchMerchantsFromCategory(selected, false) : onNextPage}

@@ -1,7 +1,7 @@
 import { useState, type ComponentType } from 'react'
 import type { Value } from '@/app/core/model/value'
 import type { GroupedSearchCubit } from '../cubit/grouped_search_cubit'
-import type { SearchStateLoaded } from '../cubit/search_state'
+import type { SearchState } from '../cubit/search_state'
 import { SearchHomeCategories } from './search_home_categories'
 import styles from './search_home_groups.module.css'
 import type { CardsProps } from './search_home_scrollable_card_list'
@@ -10,7 +10,7 @@ import { useFillTab } from './use_fill_tab'
 
 export interface SearchHomeGroupsProps<Entry extends Value> {
   cubit: GroupedSearchCubit<Entry>
-  state: SearchStateLoaded<Entry>
+  state: SearchState<Entry>
   /** Draws the list. */
   Cards: ComponentType<CardsProps<Entry>>
 }

@@ -1,4 +1,4 @@
-import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { SearchCubit } from '../cubit/search_cubit'
 import { SearchHomeHint } from './search_home_hint'
@@ -6,8 +6,7 @@ import styles from './search_home_initial_empty_state.module.css'
 
 /** Before a search: what can be found, and what was searched for lately. */
 export function SearchHomeInitialEmptyState({ onSearch }: { onSearch: (query: string) => void }) {
-  const search = useCubit(SearchCubit)
-  const recentQueries = useCubitState(SearchCubit, () => search.recentQueries)
+  const recentQueries = useCubitState(SearchCubit, (state) => state.recentQueries)
   return (
     <div className={styles.start}>
       <SearchHomeHint color="var(--ink-gone)">{translate('search_home_items_merchants_category')}</SearchHomeHint>

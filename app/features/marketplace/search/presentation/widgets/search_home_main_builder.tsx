@@ -14,7 +14,7 @@ import { FailurePanel } from '@/app/shared/presentation/widgets/panels/failure_p
 import { searchHomeViewOf } from '../../utils/search_home_view'
 import { SearchCubit } from '../cubit/search_cubit'
 import { SearchHomeItemsCubit } from '../cubit/search_home_items_cubit'
-import { SearchStateError, SearchStateLoaded, type SearchState } from '../cubit/search_state'
+import type { SearchState } from '../cubit/search_state'
 import { SearchHomeGroups } from './search_home_groups'
 import { SearchHomeInitialEmptyState } from './search_home_initial_empty_state'
 import { SearchHomeLoadedView } from './search_home_loaded_view'
@@ -31,8 +31,7 @@ export function SearchHomeMainBuilder({ onSearch }: { onSearch: (query: string) 
   const items = useCubit(SearchHomeItemsCubit)
   const merchantsState = useCubitState(SearchCubit)
   const itemsState = useCubitState(SearchHomeItemsCubit)
-  const showRecents = useCubitState(SearchCubit, () => merchants.showRecents)
-  const { businessTypeId, query } = merchants
+  const { businessTypeId } = merchants
 
   const retry = async () => {
     const isOffline = businessTypeId === undefined && !(await internet.hasConnection())
@@ -40,28 +39,28 @@ export function SearchHomeMainBuilder({ onSearch }: { onSearch: (query: string) 
     void items.retrySearch({ fromErrorMsg: isOffline })
   }
 
-  const view = showRecents ? 'start' : searchHomeViewOf(merchantsState, itemsState, businessTypeId)
+  const view = searchHomeViewOf(merchantsState.status, itemsState.status, businessTypeId)
   useCubitListener(LocationManagerCubit, ({ place }) => {
-    if (view !== 'no location' || !place.location) return
+    if (view !== 'no_place' || !place.location) return
     void merchants.retrySearch({ fromErrorMsg: false })
     void items.retrySearch({ fromErrorMsg: false })
   })
-  if (view === 'start') return <SearchHomeInitialEmptyState onSearch={onSearch} />
+  if (view === 'initial') return <SearchHomeInitialEmptyState onSearch={onSearch} />
   if (view === 'loading') return <SearchHomeLoadingView />
-  if (view === 'no location') {
+  if (view === 'no_place') {
     return (
       <div className={styles.location}>
         <NoPlacePanel />
       </div>
     )
   }
-  if (view === 'error') {
+  if (view === 'failed') {
     return (
       <FailurePanel
         color={
           businessTypeId === undefined ? 'var(--brand)' : BusinessTypeConstanst.getColorFromBusinessId(businessTypeId)
         }
-        isLoading={[merchantsState, itemsState].some((state) => state instanceof SearchStateError && state.isRetrying)}
+        isLoading={merchantsState.isRetrying || itemsState.isRetrying}
         onRetry={() => void retry()}
       />
     )
@@ -72,11 +71,11 @@ export function SearchHomeMainBuilder({ onSearch }: { onSearch: (query: string) 
   )
   const ofItems = hasFound(itemsState) && <SearchHomeGroups cubit={items} state={itemsState} Cards={ItemCards} />
   if (ofMerchants && ofItems) return <SearchHomeLoadedView merchants={ofMerchants} items={ofItems} />
-  return ofMerchants || ofItems || <SearchHomeNoResultsFound text={query} />
+  return ofMerchants || ofItems || <SearchHomeNoResultsFound text={merchantsState.query} />
 }
 
-function hasFound<Entry>(state: SearchState<Entry>): state is SearchStateLoaded<Entry> {
-  return state instanceof SearchStateLoaded && state.businessTypes.length > 0
+function hasFound({ status, businessTypes }: SearchState<unknown>): boolean {
+  return status === 'loaded' && businessTypes.length > 0
 }
 
 const MerchantCards = ({ entries, onNextPage }: CardsProps<MerchantModel>) => (
