@@ -2,8 +2,8 @@ import { expect, test } from 'vitest'
 import { shortString } from '@/app/features/courier/utils/short_string'
 import { utilSetLatLong } from '@/app/features/courier/utils/util_set_lat_long'
 import { ZuviLatLng } from '@/app/features/location/data/models/zuvi_lat_lng'
+import { utilStepColor } from '@/app/features/location/utils/util_step'
 import { capitalize } from '@/app/features/marketplace/shared/utils/capitalize'
-import { utilStepColor } from '../merchants/util_step'
 import { money } from './money'
 
 test.each([

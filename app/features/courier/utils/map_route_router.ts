@@ -3,7 +3,7 @@ import { ZuviRouter } from '@/app/core/routes/router'
 import type { LocationAndAddress } from '@/app/features/location/data/models/location_and_address'
 import { defaultPosition, type ZuviLatLng } from '@/app/features/location/data/models/zuvi_lat_lng'
 import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
-import { letterOfStop } from '@/app/utils/merchants/util_step'
+import { letterOfStop } from '@/app/features/location/utils/util_step'
 import { RouteMapCubit } from '../presentation/cubit/route_map_cubit'
 import { utilSetLatLong } from './util_set_lat_long'
 

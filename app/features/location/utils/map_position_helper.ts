@@ -1,5 +1,5 @@
-import { letterOfStop } from '@/app/utils/merchants/util_step'
 import type { ZuviLatLng } from '../data/models/zuvi_lat_lng'
+import { letterOfStop } from './util_step'
 
 /** What maps need to know of the stops of a way, some of which may share a place. */
 export const MapPositionHelper = {

@@ -1,6 +1,6 @@
 import { record } from '@/app/core/model/value'
 import type { ZuviLatLng } from '@/app/features/location/data/models/zuvi_lat_lng'
-import { letterOfStop } from '@/app/utils/merchants/util_step'
+import { letterOfStop } from '@/app/features/location/utils/util_step'
 
 interface Fields {
   /** Its place on the route that the customer has built, from 0. */

@@ -1,7 +1,7 @@
 import { record } from '@/app/core/model/value'
-import { letterOfStop } from '@/app/utils/merchants/util_step'
 import type { ZuviLatLng } from '../../../data/models/zuvi_lat_lng'
 import { MapPositionHelper } from '../../../utils/map_position_helper'
+import { letterOfStop } from '../../../utils/util_step'
 import { pinOf, severalStopsPin } from './stop_pins'
 import type { ZuviMarkersInfo } from './zuvi_markers_info'
 

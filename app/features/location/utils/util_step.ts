@@ -1,5 +1,5 @@
 import { translate } from '@/app/core/localization/translate'
-import { HexColor } from '../text/hex_color'
+import { HexColor } from '@/app/utils/text/hex_color'
 
 // The points of a courier's route are lettered a, b, c and so on.
 
