@@ -31,11 +31,6 @@ export class MarketcheckoutfareCubit extends Cubit<states.MarketcheckoutfareStat
     return this.#asked === this.#subject
   }
 
-  /** A checkout begins. */
-  setInitial(): void {
-    this.emit(new states.MarketcheckoutfareStateInitial())
-  }
-
   /** Resolves when there is a fare, or a reason for none. */
   getMarketFare({ fromCheckoutLocationListener = false } = {}): Promise<void> {
     this.#isPlaceNew ||= fromCheckoutLocationListener
@@ -49,22 +44,22 @@ export class MarketcheckoutfareCubit extends Cubit<states.MarketcheckoutfareStat
   }
 
   override forgetCustomer(): void {
-    this.setInitial()
+    this.newest()
+    this.emit(new states.MarketcheckoutfareStateInitial())
   }
 
   readonly #load = shareRunning(async () => {
+    const isNewest = this.newest()
     const uncover = activateLoadingOverlay(this.overlay)
     this.emit(new states.MarketcheckoutfareStateLoading())
-    this.#asked = undefined
-    let outcome = this.state
-    // It ends early when the customer leaves.
-    while (this.state instanceof states.MarketcheckoutfareStateLoading && !this.isUpToDate) {
+    let outcome
+    do {
       this.#asked = this.#subject
       outcome = await this.#ask()
-    }
+    } while (isNewest() && !this.isUpToDate)
     this.#isPlaceNew = false
     void uncover()
-    if (this.state instanceof states.MarketcheckoutfareStateLoading) this.emit(outcome)
+    if (isNewest()) this.emit(outcome)
   })
 
   async #ask(): Promise<states.MarketcheckoutfareState> {

@@ -44,11 +44,12 @@ export class OrderCreationCubit extends Cubit<states.OrderCreationState> {
         new states.OrderCreationStateError(new failures.PaymentMethodNotAvailableFailure('', paymentType)),
       )
 
+    const isNewest = this.newest()
     this.emit(new states.OrderCreationStateLoading())
     const { failure, value: order } = await this.repository.getOrderConfirmation(this.cart.apisVersion, model)
     if (failure) {
       const refusal = await this.#refusalOf(failure)
-      if (!this.isLoading) return undefined
+      if (!isNewest()) return undefined
       new ZuviAnalytics().logOrderMarketPurchase(merchant, model, { error: nameOf(refusal.failure) })
       // Without an answer there may be an order all the same.
       if (refusal instanceof states.OrderCreationStateError && !isRefusal(refusal.failure))
@@ -67,6 +68,7 @@ export class OrderCreationCubit extends Cubit<states.OrderCreationState> {
   }
 
   override forgetCustomer(): void {
+    this.newest()
     this.emit(new states.OrderCreationStateInitial())
   }
 

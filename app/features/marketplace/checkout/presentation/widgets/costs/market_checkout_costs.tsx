@@ -1,11 +1,11 @@
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { GenericErrorCodeFailure, ZuviBlockFailure, type Failures } from '@/app/core/error/failures'
 import { translate } from '@/app/core/localization/translate'
-import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
-import { companyProblems, isOrderPaidByCompany } from '@/app/features/wallet/utils/paid_by_company'
+import { companyProblems } from '@/app/features/wallet/utils/paid_by_company'
 import { FailurePanel } from '@/app/shared/presentation/widgets/panels/failure_panel'
 import { MarketcheckoutfareCubit } from '../../cubit/marketcheckoutfare_cubit'
 import * as states from '../../cubit/marketcheckoutfare_state'
+import { useIsPaidByCompany } from '../../use_is_paid_by_company'
 import { MarketCheckoutCostsFare } from './market_checkout_costs_fare'
 import { MarketCheckoutCostsLoading } from './market_checkout_costs_loading'
 import { CompanyDoesNotPay, CustomerIsBarred } from './market_checkout_error'
@@ -13,7 +13,7 @@ import { CompanyDoesNotPay, CustomerIsBarred } from './market_checkout_error'
 /** What the order costs, or why that is not known. */
 export function MarketCheckoutCosts({ isPlaceNew }: { isPlaceNew: boolean }) {
   const fare = useCubit(MarketcheckoutfareCubit)
-  const { apisVersion } = useCubitState(CartCubit)
+  const isPaidByCompany = useIsPaidByCompany()
   const state = useCubitState(MarketcheckoutfareCubit)
   const refresh = () => void fare.getMarketFare()
 
@@ -24,8 +24,7 @@ export function MarketCheckoutCosts({ isPlaceNew }: { isPlaceNew: boolean }) {
   const { failure } = state
   if (isBarred(failure)) return <CustomerIsBarred onRefresh={refresh} />
   const problem =
-    companyProblems.get(failure.constructor) ??
-    (isOrderPaidByCompany(apisVersion) ? 'corporate_disable_with_account' : undefined)
+    companyProblems.get(failure.constructor) ?? (isPaidByCompany ? 'corporate_disable_with_account' : undefined)
   if (problem) return <CompanyDoesNotPay problem={problem} onRefresh={refresh} />
   return <FailurePanel message={translate('market_checkout_error_message')} onRetry={refresh} />
 }

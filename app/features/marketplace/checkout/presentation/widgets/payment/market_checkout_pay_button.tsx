@@ -5,7 +5,6 @@ import { LocationManagerCubit } from '@/app/features/location/presentation/cubit
 import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
 import { EnumPaymentMethodsToShow } from '@/app/features/wallet/enums/enum_payment_methods_to_show'
 import { CardListCubit } from '@/app/features/wallet/presentation/cubit/card_list_cubit'
-import { isOrderPaidByCompany } from '@/app/features/wallet/utils/paid_by_company'
 import { InternetCubit } from '@/app/shared/presentation/cubit/internet_cubit'
 import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
 import { utilGetDynamicTexts } from '@/app/utils/calls/util_settings_messages'
@@ -17,6 +16,7 @@ import { MarketOrderCreationInfoCubit } from '../../cubit/market_order_creation_
 import { MarketcheckoutfareCubit } from '../../cubit/marketcheckoutfare_cubit'
 import { MarketcheckoutfareStateLoaded } from '../../cubit/marketcheckoutfare_state'
 import { OrderCreationCubit } from '../../cubit/order_creation_cubit'
+import { useIsPaidByCompany } from '../../use_is_paid_by_company'
 import { showZuviCupertinoModal } from '../zuvi_cupertino_modal'
 import { MarketCheckoutYappyModal } from './market_checkout_yappy_modal'
 
@@ -79,7 +79,7 @@ const { all, none, yappy } = EnumPaymentMethodsToShow
 /** Whether what is chosen can pay. Yappy is chosen by itself where there is nothing else, and not kept where it is not taken. */
 function useCanBePaid(): boolean {
   const methods = usePaymenthMethodsToShow()
-  const { apisVersion } = useCubitState(CartCubit)
+  const isPaidByCompany = useIsPaidByCompany()
   const cardList = useCubit(CardListCubit)
   const { status, selectedCard: card, paymentType } = useCubitState(CardListCubit)
   const isYappy = paymentType === EnumPaymentType.yappy
@@ -90,7 +90,7 @@ function useCanBePaid(): boolean {
   }, [cardList, methods, takesYappy, isYappy])
 
   if (methods === none) return false
-  if (isOrderPaidByCompany(apisVersion)) return true
+  if (isPaidByCompany) return true
   if (status !== 'loaded') return false
   return isYappy ? takesYappy : methods !== yappy && card !== undefined && !card.isCardExpired
 }

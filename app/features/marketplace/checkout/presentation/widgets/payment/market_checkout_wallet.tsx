@@ -4,18 +4,15 @@ import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/ca
 import { EnumOpenWalletFrom } from '@/app/features/wallet/enums/enum_open_wallet_from'
 import { Wallet } from '@/app/features/wallet/presentation/widgets/methods/wallet'
 import { WalletZuviCash } from '@/app/features/wallet/presentation/widgets/methods/wallet_zuvi_cash'
-import { isOrderPaidByCompany } from '@/app/features/wallet/utils/paid_by_company'
 import { usePaymenthMethodsToShow } from '../../../utils/use_paymenth_methods_to_show'
-import { MarketcheckoutfareCubit } from '../../cubit/marketcheckoutfare_cubit'
+import { useIsPaidByCompany } from '../../use_is_paid_by_company'
 import styles from './market_checkout_wallet.module.css'
 
 /** The customer's balance and how they pay the rest, unless their company does. */
 export function MarketCheckoutWallet({ isGuest }: { isGuest: boolean }) {
-  const { color, apisVersion } = useCubitState(CartCubit)
+  const { color } = useCubitState(CartCubit)
   const paymentMethodsToShow = usePaymenthMethodsToShow()
-  // Each change of the account comes with a new fare.
-  const isCorporate = useCubitState(MarketcheckoutfareCubit, () => isOrderPaidByCompany(apisVersion))
-  if (isCorporate) return null
+  if (useIsPaidByCompany()) return null
   return (
     <>
       <div className={styles.cash}>
