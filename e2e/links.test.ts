@@ -121,7 +121,7 @@ test('the link of an item opens the item, or the merchants nearby that have it, 
   await page.getByText('Ese producto no está disponible en tu zona').waitFor()
 
   await open(page, item('nonna-lia', 'Piedras'))
-  await page.getByRole('dialog', { name: 'No pudimos abrir el enlace' }).waitFor()
+  await page.getByText('Ese producto ya no está disponible').waitFor()
 })
 
 test('a link that leads nowhere says so for a moment', async () => {

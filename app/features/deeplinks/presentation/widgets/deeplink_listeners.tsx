@@ -54,6 +54,8 @@ export function DeeplinkListeners() {
     }
     if (state.status === 'not_near') {
       void notifyOfLink(translate('item_not_found_by_location')).then(forget)
+    } else if (state.status === 'gone') {
+      void notifyOfLink(translate('item_not_found')).then(forget)
     } else if (state.status === 'no_place') {
       const options = { isDismissible: true, duration: 8000 }
       void notifyOfLink(translate('location_not_avaliable'), options).then(forget)

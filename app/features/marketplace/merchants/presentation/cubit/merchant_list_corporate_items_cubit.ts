@@ -1,7 +1,9 @@
 import { Cubit } from '@/app/core/cubit/cubit'
 import { injector } from '@/app/core/DI/service_locator'
 import {
+  ErrorCorporateNotFoundDeeplinkMerchantItemFailure,
   ErrorItemNotFoundByLocationDeeplinkMerchantItemFailure,
+  ErrorItemNotFoundDeeplinkMerchantItemFailure,
   ErrorLocationDeeplinkMerchantItemFailure,
 } from '@/app/core/error/failures'
 import { preferences } from '@/app/core/preferences/preferences'
@@ -35,6 +37,8 @@ export class MerchantListCorporateItemsCubit extends Cubit<MerchantListCorporatI
     const { failure, value } = await this.repository.getMerchantAndItemsByCorporateId(corporateId, parentItemId)
     if (!isNewest()) return
     if (failure instanceof ErrorItemNotFoundByLocationDeeplinkMerchantItemFailure) this.#tell('not_near')
+    else if (failure instanceof ErrorItemNotFoundDeeplinkMerchantItemFailure) this.#tell('gone')
+    else if (failure instanceof ErrorCorporateNotFoundDeeplinkMerchantItemFailure) this.#tell('gone')
     else if (failure instanceof ErrorLocationDeeplinkMerchantItemFailure) this.#tell('no_place')
     else if (!value?.length) this.#tell('failed')
     else this.#tell('loaded', utilGetMerchantsWithNextCatlogsAvailable(value))
