@@ -8,7 +8,6 @@ import type { SignupRequestModel } from '../../data/models/signup_request_model'
 import type { ILoginRepository } from '../../data/repositories/login_repository'
 import { EnumLoginType } from '../../enums/enum_login_type'
 import { LoginCubit } from './login_cubit'
-import { LoginStateErrorConnection, type LoginState } from './login_state'
 
 const failure = { failure: new ServerFailure('400') }
 const session = new UserSessionModel({ jwToken: new TokenModel({ jwt: 'new', refreshToken: 'refresh' }) })
@@ -35,7 +34,7 @@ function create() {
     socket as unknown as SocketRepository,
     () => steps.push('address'),
   )
-  cubit.listen((state: LoginState) => steps.push(state.constructor.name.replace('LoginState', '')))
+  cubit.listen(({ status }) => steps.push(status))
   return { cubit, repository, steps }
 }
 
@@ -45,7 +44,7 @@ test('a wrong code lets the animation go first, and another one signs in', async
   repository.verifyOtp.mockResolvedValueOnce(failure)
   const refused = cubit.verifyOtp('0000')
   await vi.advanceTimersByTimeAsync(199)
-  expect(steps).toEqual(['LoadingRegister', 'Loaded', 'Loading', 'CloseLottie'])
+  expect(steps).toEqual(['sending', 'code_sent', 'checking_code', 'code_checked'])
   await vi.advanceTimersByTimeAsync(1)
   await refused
 
@@ -53,8 +52,8 @@ test('a wrong code lets the animation go first, and another one signs in', async
   await vi.advanceTimersByTimeAsync(100)
   await verified
   expect(repository.verifyOtp).toHaveBeenLastCalledWith('1234', 't')
-  const signedIn = ['Loading', 'customer', 'notifications', 'connection', 'address', 'VerifyOtp', 'Initial']
-  expect(steps.slice(4)).toEqual(['ErrorOtp', ...signedIn])
+  const signedIn = ['checking_code', 'customer', 'notifications', 'connection', 'address', 'verified', 'initial']
+  expect(steps.slice(4)).toEqual(['code_refused', ...signedIn])
 })
 
 test.for([new NoInternetFailure(), new ServerFailure('503')])(
@@ -64,15 +63,15 @@ test.for([new NoInternetFailure(), new ServerFailure('503')])(
     repository.verifyOtp.mockResolvedValueOnce({ failure: unanswered })
     void cubit.verifyOtp('1234')
     await vi.advanceTimersByTimeAsync(200)
-    expect(steps.at(-1)).toBe('ErrorConnection')
-    ;(cubit.state as LoginStateErrorConnection).tryAgain()
+    expect(steps.at(-1)).toBe('unanswered')
+    if (cubit.state.status === 'unanswered') cubit.state.tryAgain()
     await vi.advanceTimersByTimeAsync(100)
     expect(repository.verifyOtp.mock.calls.map(([code]) => code)).toEqual(['1234', '1234'])
-    expect(steps).toContain('VerifyOtp')
+    expect(steps).toContain('verified')
 
     repository.signUpWithOtp.mockResolvedValueOnce({ failure: unanswered })
     await cubit.signUpWithOtp({} as SignupRequestModel)
-    expect(cubit.state).toBeInstanceOf(LoginStateErrorConnection)
+    expect(cubit.state.status).toBe('unanswered')
   },
 )
 
@@ -81,15 +80,7 @@ test('a new customer gets a live connection, and from the courier an account bef
   for (cubit.isFromCourier of [true, false]) await cubit.signUpWithOtp({} as SignupRequestModel)
   await vi.runAllTimersAsync()
   const [first, second] = [steps.slice(0, 7), steps.slice(7)]
-  expect(first).toEqual([
-    'LoadingRegister',
-    'customer',
-    'notifications',
-    'connection',
-    'address',
-    'VerifyOtp',
-    'Initial',
-  ])
+  expect(first).toEqual(['sending', 'customer', 'notifications', 'connection', 'address', 'verified', 'initial'])
   expect(second.toSorted()).toEqual(first.toSorted())
 })
 
@@ -97,8 +88,8 @@ test('only a session that is kept completes the sign-in', async () => {
   const { cubit } = create()
   await preferences.clearUserSesion()
   cubit.userValidate()
-  expect(cubit.state.constructor.name).toBe('LoginStateInitial')
+  expect(cubit.state.status).toBe('initial')
   await preferences.set({ isLogged: true })
   cubit.userValidate()
-  expect(cubit.state.constructor.name).toBe('LoginStateComplete')
+  expect(cubit.state.status).toBe('signed_in')
 })

@@ -11,22 +11,7 @@ import { wait } from '@/app/utils/time/wait'
 import type { SignupRequestModel } from '../../data/models/signup_request_model'
 import { ILoginRepository } from '../../data/repositories/login_repository'
 import type { EnumLoginType, EnumOtpNotificationType } from '../../enums/enum_login_type'
-import {
-  LoginStateCloseLottie,
-  LoginStateComplete,
-  LoginStateError,
-  LoginStateErrorConnection,
-  LoginStateErrorOtp,
-  LoginStateErrorOtpResend,
-  LoginStateErrorSignUpWithOtp,
-  LoginStateInitial,
-  LoginStateLoaded,
-  LoginStateLoading,
-  LoginStateLoadingRegister,
-  LoginStateLoadingResend,
-  LoginStateVerifyOtp,
-  type LoginState,
-} from './login_state'
+import type { LoginRefusal, LoginState } from './login_state'
 
 /** Signs customers in with a code that they get on their phone. */
 export class LoginCubit extends Cubit<LoginState> {
@@ -42,32 +27,32 @@ export class LoginCubit extends Cubit<LoginState> {
     /** Has the delivery address compared with the customer's own ones. */
     private readonly updateLocationAddressFav: () => void,
   ) {
-    super(new LoginStateInitial())
+    super({ status: 'initial' })
   }
 
   async loginWithOtp(type: EnumLoginType, phone: string): Promise<void> {
-    this.emit(new LoginStateLoadingRegister())
+    this.emit({ status: 'sending' })
     const { failure, value } = await this.repository.loginWithOtp(type, phone)
-    if (failure) return this.#tell(failure, new LoginStateError(), () => this.loginWithOtp(type, phone))
+    if (failure) return this.#tell(failure, 'failed', () => this.loginWithOtp(type, phone))
     this.otpToken = value
     new ZuviAnalytics().logLogin()
-    this.emit(new LoginStateLoaded())
+    this.emit({ status: 'code_sent' })
   }
 
   async resendOtp(type: EnumOtpNotificationType): Promise<void> {
-    this.emit(new LoginStateLoadingResend())
+    this.emit({ status: 'resending' })
     const { failure } = await this.repository.resendOtp(type, this.otpToken)
-    if (failure) this.#tell(failure, new LoginStateErrorOtpResend(), () => this.resendOtp(type))
-    else this.emit(new LoginStateVerifyOtp(false))
+    if (failure) this.#tell(failure, 'resend_failed', () => this.resendOtp(type))
+    else this.emit({ status: 'code_resent' })
   }
 
   async verifyOtp(code: string): Promise<void> {
-    this.emit(new LoginStateLoading())
+    this.emit({ status: 'checking_code' })
     const { failure, value } = await this.repository.verifyOtp(code, this.otpToken)
     if (failure) {
       this.closeLottie()
       await wait(200)
-      return this.#tell(failure, new LoginStateErrorOtp(), () => this.verifyOtp(code))
+      return this.#tell(failure, 'code_refused', () => this.verifyOtp(code))
     }
     await this.userProfile.userCheck()
     await wait(100)
@@ -75,9 +60,9 @@ export class LoginCubit extends Cubit<LoginState> {
   }
 
   async signUpWithOtp(request: SignupRequestModel): Promise<void> {
-    this.emit(new LoginStateLoadingRegister())
+    this.emit({ status: 'sending' })
     const { failure, value } = await this.repository.signUpWithOtp(request)
-    if (failure) return this.#tell(failure, new LoginStateErrorSignUpWithOtp(), () => this.signUpWithOtp(request))
+    if (failure) return this.#tell(failure, 'email_refused', () => this.signUpWithOtp(request))
     const userCheck = this.userProfile.userCheck()
     if (this.isFromCourier) await userCheck
     new ZuviAnalytics().logSignUp()
@@ -85,13 +70,15 @@ export class LoginCubit extends Cubit<LoginState> {
   }
 
   /** Only who has got an answer can have typed something wrong. */
-  #tell(failure: Failures, refused: LoginState, tryAgain: () => Promise<void>): void {
-    this.emit(mayHaveHappened(failure) ? new LoginStateErrorConnection(() => void tryAgain()) : refused)
+  #tell(failure: Failures, refusal: LoginRefusal, tryAgain: () => Promise<void>): void {
+    this.emit(
+      mayHaveHappened(failure) ? { status: 'unanswered', tryAgain: () => void tryAgain() } : { status: refusal },
+    )
   }
 
   #signIn(session: UserSessionModel): void {
-    this.emit(new LoginStateVerifyOtp(true, session))
-    this.emit(new LoginStateInitial())
+    this.emit({ status: session.jwToken ? 'verified' : 'new_customer' })
+    this.emit({ status: 'initial' })
     // Whoever still has to sign up goes on as a guest.
     if (!session.jwToken) return
     void this.sendFirebaseToken()
@@ -104,11 +91,11 @@ export class LoginCubit extends Cubit<LoginState> {
   }
 
   userValidate(): void {
-    if (preferences.isLogged) this.emit(new LoginStateComplete())
+    if (preferences.isLogged) this.emit({ status: 'signed_in' })
   }
 
   closeLottie(): void {
-    this.emit(new LoginStateCloseLottie())
+    this.emit({ status: 'code_checked' })
   }
 
   clearCubit(): void {
@@ -117,7 +104,7 @@ export class LoginCubit extends Cubit<LoginState> {
   }
 
   initState(): void {
-    this.emit(new LoginStateInitial())
+    this.emit({ status: 'initial' })
   }
 
   override begin(): void {

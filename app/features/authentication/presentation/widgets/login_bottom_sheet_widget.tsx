@@ -6,17 +6,6 @@ import { showZuviBottomSheet } from '@/app/shared/presentation/widgets/sheets/zu
 import { wait } from '@/app/utils/time/wait'
 import { closeKeyboard } from '@/app/utils/touch/close_keyboard'
 import { LoginCubit } from '../cubit/login_cubit'
-import {
-  LoginStateCloseLottie,
-  LoginStateComplete,
-  LoginStateError,
-  LoginStateErrorConnection,
-  LoginStateErrorOtp,
-  LoginStateErrorSignUpWithOtp,
-  LoginStateLoaded,
-  LoginStateLoading,
-  LoginStateVerifyOtp,
-} from '../cubit/login_state'
 import { ValueTypesCubit } from '../cubit/value_types_cubit'
 import { LoginBotomSheetBody } from './login_botom_sheet_body'
 import { LoginPinCodeSheet } from './login_pin_code_sheet'
@@ -48,28 +37,24 @@ export default function LoginBottomSheetWidget(origin: LoginOrigin) {
   }
 
   useCubitListener(LoginCubit, (state) => {
-    if (state instanceof LoginStateLoaded) {
+    const { status } = state
+    if (status === 'verified') return login.userValidate()
+    if (status === 'new_customer') return signUp()
+    if (status === 'code_checked') return close.current.animation()
+    if (status === 'unanswered') return UtilLoginErrorBottomSheets.errorConnection(state.tryAgain)
+    if (status === 'failed') return UtilLoginErrorBottomSheets.errorSometingGoWrong()
+    if (status === 'code_refused') return UtilLoginErrorBottomSheets.errorOtp()
+    if (status === 'code_sent') {
       close.current.code = openSheet(translate('login_pin_sheet_title'), <LoginPinCodeSheet />)
-    } else if (state instanceof LoginStateLoading) {
+    } else if (status === 'checking_code') {
       closeKeyboard()
       close.current.animation = utilShowLottieDialog()
-    } else if (state instanceof LoginStateVerifyOtp && state.isVerified) {
-      if (state.userSession?.jwToken) login.userValidate()
-      else signUp()
-    } else if (state instanceof LoginStateComplete) {
-      void loginComplete(origin)
-      login.clearCubit()
-    } else if (state instanceof LoginStateCloseLottie) {
-      close.current.animation()
-    } else if (state instanceof LoginStateErrorConnection) {
-      UtilLoginErrorBottomSheets.errorConnection(state.tryAgain)
-    } else if (state instanceof LoginStateError) {
-      UtilLoginErrorBottomSheets.errorSometingGoWrong()
-    } else if (state instanceof LoginStateErrorOtp) {
-      UtilLoginErrorBottomSheets.errorOtp()
-    } else if (state instanceof LoginStateErrorSignUpWithOtp) {
+    } else if (status === 'email_refused') {
       values.addEmailError()
       UtilLoginErrorBottomSheets.errorBadEmail()
+    } else if (status === 'signed_in') {
+      void loginComplete(origin)
+      login.clearCubit()
     }
   })
   return <LoginBotomSheetBody />

@@ -3,7 +3,6 @@ import { translate } from '@/app/core/localization/translate'
 import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
 import { closeKeyboard } from '@/app/utils/touch/close_keyboard'
 import { LoginCubit } from '../cubit/login_cubit'
-import { LoginStateLoadingRegister } from '../cubit/login_state'
 
 interface LoginContinueButtonProps {
   isEnabled: boolean
@@ -13,7 +12,7 @@ interface LoginContinueButtonProps {
 
 /** Sends a form of the sign-in, and waits with the customer for the answer. */
 export function LoginContinueButton({ isEnabled, width, onTap }: LoginContinueButtonProps) {
-  const isLoading = useCubitState(LoginCubit, (state) => state instanceof LoginStateLoadingRegister)
+  const isLoading = useCubitState(LoginCubit, ({ status }) => status === 'sending')
   const send = () => {
     closeKeyboard()
     onTap()

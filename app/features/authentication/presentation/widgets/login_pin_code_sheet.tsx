@@ -7,15 +7,7 @@ import { useDebounced } from '@/app/utils/hooks/use_debounced'
 import { closeKeyboard } from '@/app/utils/touch/close_keyboard'
 import { EnumOtpNotificationType } from '../../enums/enum_login_type'
 import { LoginCubit } from '../cubit/login_cubit'
-import {
-  LoginStateCloseLottie,
-  LoginStateComplete,
-  LoginStateErrorConnection,
-  LoginStateErrorOtpResend,
-  LoginStateInitial,
-  LoginStateVerifyOtp,
-  type LoginState,
-} from '../cubit/login_state'
+import type { LoginState } from '../cubit/login_state'
 import { ValueTypesCubit } from '../cubit/value_types_cubit'
 import { LoginPinCodeFields } from './login_pin_code_fields'
 import styles from './login_pin_code_sheet.module.css'
@@ -23,14 +15,15 @@ import { LoginPinResend } from './login_pin_resend'
 import { LoginSheet } from './login_sheet'
 import { UtilLoginErrorBottomSheets } from './util_login_error_bottom_sheets'
 
-const calm = [
-  LoginStateInitial,
-  LoginStateVerifyOtp,
-  LoginStateComplete,
-  LoginStateCloseLottie,
-  LoginStateErrorConnection,
+const calm: readonly LoginState['status'][] = [
+  'initial',
+  'code_resent',
+  'code_checked',
+  'verified',
+  'new_customer',
+  'signed_in',
+  'unanswered',
 ]
-const isCalm = (state: LoginState) => calm.some((type) => state instanceof type)
 
 /** Where the customer types the code; its fourth digit has it checked. */
 export function LoginPinCodeSheet() {
@@ -54,9 +47,9 @@ export function LoginPinCodeSheet() {
   const fillIn = useEffectEvent(change)
   useEffect(() => device.smsCodes.listen((received) => fillIn(received)), [textMessages])
 
-  useCubitListener(LoginCubit, (state) => {
-    setIsWrong(!isCalm(state))
-    if (state instanceof LoginStateErrorOtpResend) UtilLoginErrorBottomSheets.errorSometingGoWrong()
+  useCubitListener(LoginCubit, ({ status }) => {
+    setIsWrong(!calm.includes(status))
+    if (status === 'resend_failed') UtilLoginErrorBottomSheets.errorSometingGoWrong()
   })
 
   const onResend = (type: EnumOtpNotificationType) => {

@@ -7,7 +7,6 @@ import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
 import { EnumOtpNotificationType } from '../../enums/enum_login_type'
 import { LoginCubit } from '../cubit/login_cubit'
-import { LoginStateLoadingResend, LoginStateVerifyOtp } from '../cubit/login_state'
 import { ValueTypesCubit } from '../cubit/value_types_cubit'
 import styles from './login_pin_resend.module.css'
 import { LoginSendButton } from './login_send_button'
@@ -21,7 +20,7 @@ interface LoginPinResendProps {
 /** The ways to get another code, and after each the time until the next. */
 export function LoginPinResend({ onResend }: LoginPinResendProps) {
   const login = useCubit(LoginCubit)
-  const state = useCubitState(LoginCubit)
+  const { status } = useCubitState(LoginCubit)
   const phone = useCubitState(ValueTypesCubit, (values) => values.phone)
   const [pauses, setPauses] = useState(0)
   const [secondsLeft, setSecondsLeft] = useState(pauseSeconds)
@@ -38,7 +37,7 @@ export function LoginPinResend({ onResend }: LoginPinResendProps) {
     return () => clearInterval(timer)
   }, [pauses])
 
-  if (state instanceof LoginStateLoadingResend) {
+  if (status === 'resending') {
     return (
       <div className={styles.again}>
         <Spinner size={30} color="var(--biz)" />
@@ -47,7 +46,7 @@ export function LoginPinResend({ onResend }: LoginPinResendProps) {
   }
   // New customers have no e-mail yet that the code could go to as well.
   const mail = !preferences.isNewSignup && <p className={styles.mail}>{translate('auth_otp_sended_to_email')}</p>
-  if (state instanceof LoginStateVerifyOtp) {
+  if (status === 'code_resent') {
     return (
       <div className={styles.again} role="status">
         <h2 className={styles.sent}>
