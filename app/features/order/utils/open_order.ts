@@ -1,11 +1,25 @@
 import type { PushedOrder } from '@/app/core/notification_handler/notifications_repository'
+import type { PageExtras } from '@/app/core/routes/route'
+import { ZuviRouter } from '@/app/core/routes/router'
 import type { EnumCancelDebtFrom } from '@/app/features/debt/enums/enum_cancel_debt_from'
 import { getEnumApisVersionFromJson } from '@/app/utils/calls/util_api_version'
-import { utilNotificationNavegationToOrder } from '@/app/utils/navigation/util_notification_navegation_to_order'
 import type { OrderModel } from '../data/models/order_model'
 import { getStatusFromString } from '../enums/enum_order_status'
 import { getEnumOrderTypeFromString } from '../enums/enum_order_type'
 import { MarketOrderPageComeFromEnum } from '../enums/market_order_page_come_from_enum'
+
+export const locationOfOrder = (id: string) => `/order/${encodeURIComponent(id)}` as const
+
+/** Whether the customer sees the order's page. */
+export const isOrderInSight = (id: string): boolean => ZuviRouter.actualPath() === locationOfOrder(id)
+
+/** Opens an order's page unless it is in sight. Resolves when the customer has left it. */
+export async function utilNotificationNavegationToOrder(
+  id: string,
+  extra: PageExtras[`/order/${string}`] = { enum: MarketOrderPageComeFromEnum.profile },
+): Promise<void> {
+  if (!isOrderInSight(id)) await ZuviRouter.router.push(locationOfOrder(id), { extra })
+}
 
 /** What the page of an order needs to know of it. */
 export type OpenedOrder = Pick<OrderModel, 'id' | 'orderStatus' | 'type' | 'externalOrderId' | 'orderId'> &

@@ -5,10 +5,9 @@ import { EnumOrderStatus } from '@/app/features/order/enums/enum_order_status'
 import { EnumOrderType } from '@/app/features/order/enums/enum_order_type'
 import { MarketOrderPageComeFromEnum } from '@/app/features/order/enums/market_order_page_come_from_enum'
 import { OrdersInProgressCubit } from '@/app/features/order/presentation/cubit/orders_in_progress_cubit'
-import { openOrder } from '@/app/features/order/utils/open_order'
+import { openOrder, utilNotificationNavegationToOrder } from '@/app/features/order/utils/open_order'
 import { coverWhile } from '@/app/shared/presentation/widgets/overlay/cover_while'
 import { UtilApiVersion } from '@/app/utils/calls/util_api_version'
-import { utilNotificationNavegationToOrder } from '@/app/utils/navigation/util_notification_navegation_to_order'
 import { leaveForOrder } from './leave_for_order'
 
 /** The customer has done all to pay an order: the page on which they did gives way to it. */

@@ -2,6 +2,7 @@ import { injector } from '@/app/core/DI/service_locator'
 import { ZuviRouter } from '@/app/core/routes/router'
 import { DeeplinksCubit } from '@/app/features/deeplinks/presentation/cubit/deeplinks_cubit'
 import { DeeplinksStateLoaded } from '@/app/features/deeplinks/presentation/cubit/deeplinks_state'
+import { utilShowDeeplinksDialog } from '@/app/features/deeplinks/utils/util_show_deeplinks_dialog'
 import { utilsNavigationUri } from '@/app/features/deeplinks/utils/utils_navigation_uri'
 import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
 import { handleMembershipValidationsOnNavigation } from '@/app/features/marketplace/memberships/utils/membership_gate'
@@ -9,7 +10,6 @@ import { ActionType, BannerTarget, type Banners } from '@/app/features/marketpla
 import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
 import { coverWhile } from '@/app/shared/presentation/widgets/overlay/cover_while'
 import { openOutside } from '@/app/utils/navigation/open_outside'
-import { utilShowDeeplinksDialog } from '@/app/utils/navigation/util_show_deeplinks_dialog'
 import { BannerLoadingCubit } from '../presentation/cubit/banner_loading_cubit'
 
 /** Opens what a banner advertises, unless another one is still at that. */

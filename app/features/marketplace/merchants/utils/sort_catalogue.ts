@@ -1,5 +1,5 @@
 import type { MerchantPairCategoryItems } from '@/app/features/marketplace/merchant_item/data/models/merchant_pair_category_items'
-import { orderBy, type Order } from '@/app/utils/merchants/order_by'
+import { orderBy, type Order } from '@/app/utils/lists/order_by'
 import type { EnumMerchantDetailsFilters } from '../presentation/cubit/merchant_detail_filter_cubit'
 
 const reversed =

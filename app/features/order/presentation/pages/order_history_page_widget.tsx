@@ -38,20 +38,10 @@ export default function OrderHistoryPageWidget() {
 
 function OrderHistory() {
   const history = useCubit(OrderHistoryCubit)
-  const state = useCubitState(OrderHistoryCubit)
-  if (state.status === 'failed') {
-    return (
-      <>
-        <div className={styles.top}>
-          <TitleOrderProgress />
-        </div>
-        <FailurePanel onRetry={() => void history.getFirstOrders()} />
-      </>
-    )
-  }
-  if (state.status === 'loading') return <OrderHistoryShimmer />
-  if (state.inProgress.length + state.past.length > 0) return <OrderHistoryProgressList />
-  if (state.filter.equals(OrderHistoryFilter.none)) {
+  const { status, inProgress, past, filter } = useCubitState(OrderHistoryCubit)
+  if (status === 'loading') return <OrderHistoryShimmer />
+  if (inProgress.length + past.length > 0) return <OrderHistoryProgressList />
+  if (status === 'loaded' && filter.equals(OrderHistoryFilter.none)) {
     return <MessagePanel message={translate('order_history_empty_text')} />
   }
   return (
@@ -59,11 +49,15 @@ function OrderHistory() {
       <div className={styles.top}>
         <TitleOrderProgress />
       </div>
-      <MessagePanel
-        message={translate('order_history_empty_text_error')}
-        wayOut={translate('filter_button')}
-        onWayOut={() => showOrderHistoryFilterModal(history)}
-      />
+      {status === 'failed' ? (
+        <FailurePanel onRetry={() => void history.getFirstOrders()} />
+      ) : (
+        <MessagePanel
+          message={translate('order_history_empty_text_error')}
+          wayOut={translate('filter_button')}
+          onWayOut={() => showOrderHistoryFilterModal(history)}
+        />
+      )}
     </>
   )
 }

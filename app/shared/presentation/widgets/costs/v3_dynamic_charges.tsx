@@ -3,7 +3,7 @@ import type {
   ChargeModel,
   MetaForCharge,
 } from '@/app/features/order/data/models/charge_detail_model'
-import { orderBy } from '@/app/utils/merchants/order_by'
+import { orderBy } from '@/app/utils/lists/order_by'
 import { explainCostInParts } from './explain_cost'
 import { SharedFareWidget, type Fare } from './shared_fare_widget'
 import styles from './v3_dynamic_charges.module.css'

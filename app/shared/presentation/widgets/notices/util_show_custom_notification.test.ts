@@ -5,7 +5,7 @@ import { ZuviRouter } from '@/app/core/routes/router'
 import { pages } from '@/app/features/marketplace/home/pages'
 import { getOrderFromJson } from '@/app/features/order/data/models/order_model'
 import { customerHasNotificationsPermissionsGranted } from '@/app/features/order/utils/customer_has_notifications_permissions_granted'
-import { utilNotificationNavegationToOrder } from '@/app/utils/navigation/util_notification_navegation_to_order'
+import { utilNotificationNavegationToOrder } from '@/app/features/order/utils/open_order'
 import { utilShowCustomNotification } from './util_show_custom_notification'
 
 const { router } = ZuviRouter

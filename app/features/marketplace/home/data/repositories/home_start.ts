@@ -1,7 +1,7 @@
 import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
 import { injector } from '@/app/core/DI/service_locator'
 import { IMerchantsRepository } from '@/app/features/marketplace/merchants/data/repositories/merchants_repository'
-import { orderBy } from '@/app/utils/merchants/order_by'
+import { orderBy } from '@/app/utils/lists/order_by'
 import { bannerSizeSelection } from '../../utils/banner_size_selection'
 import { fetchPictures } from '../../utils/fetch_pictures'
 import { IBannersRepository } from './banners_repository'

@@ -3,7 +3,7 @@ import { Cubit } from '@/app/core/cubit/cubit'
 import { injector } from '@/app/core/DI/service_locator'
 import { record } from '@/app/core/model/value'
 import type { Banners } from '@/app/features/marketplace/merchants/data/models/banners'
-import { orderBy } from '@/app/utils/merchants/order_by'
+import { orderBy } from '@/app/utils/lists/order_by'
 import { IBannersRepository } from '../../data/repositories/banners_repository'
 import { HomeStart } from '../../data/repositories/home_start'
 

@@ -5,7 +5,7 @@ import type {
   MerchantPairCategoryItems,
   MerchatSubCategory,
 } from '@/app/features/marketplace/merchant_item/data/models/merchant_pair_category_items'
-import { orderBy } from '@/app/utils/merchants/order_by'
+import { orderBy } from '@/app/utils/lists/order_by'
 import { MerchantDetailsValidators } from '../../utils/merchant_details_validators'
 
 const {

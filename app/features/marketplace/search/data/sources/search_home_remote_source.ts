@@ -9,7 +9,7 @@ import { MerchantItemModel } from '@/app/features/marketplace/merchant_item/data
 import { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
 import { RecordPage } from '@/app/features/marketplace/merchants/data/models/record_page'
 import { serviceGenericFunction } from '@/app/utils/calls/service_generic_function'
-import { orderBy } from '@/app/utils/merchants/order_by'
+import { orderBy } from '@/app/utils/lists/order_by'
 import { SearchHomeSearchTypes } from '../../enums/search_home_search_types'
 import { utilSearchHomeOrderOfBusinessType } from '../../utils/util_search_home_order_of_business_type'
 import {

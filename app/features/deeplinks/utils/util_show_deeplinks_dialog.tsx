@@ -1,5 +1,5 @@
-import { DeeplinkContent } from '@/app/features/deeplinks/presentation/widgets/deeplink_content'
-import { utilShowAlertDialog } from './util_show_alert_dialog'
+import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
+import { DeeplinkContent } from '../presentation/widgets/deeplink_content'
 
 /** Tells that a link could not be opened, until the customer taps, or for so many ms. Resolves when that is gone. */
 export async function utilShowDeeplinksDialog({ duration }: { duration?: number } = {}): Promise<void> {
