@@ -8,7 +8,7 @@ import { MarketOrderPageComeFromEnum } from '@/app/features/order/enums/market_o
 import { openOrder } from '@/app/features/order/utils/open_order'
 import { SharedSheetCustomDialog } from '@/app/shared/presentation/widgets/dialogs/shared_sheet_custom_dialog'
 import { utilShowFlushBar } from '@/app/shared/presentation/widgets/notices/util_show_flush_bar'
-import { utiListReplaces, utilGetSettingsMessage } from '@/app/utils/calls/util_settings_messages'
+import { utiListReplaces, utilGetDynamicTexts, utilGetSettingsMessage } from '@/app/utils/calls/util_settings_messages'
 import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
 import exclamationError from '@/assets/images/exclamation_error.png'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
@@ -25,7 +25,10 @@ export function tellOrderCourier(state: states.OrderCourierState): void {
   else if (state instanceof states.OrderCourierStateOrderDuplicatedFailure)
     askToOrderAgain(state.orderId, () => void creation.createOrder({ forceUpdate: true }))
   else if (state instanceof states.OrderCourierStateCardError)
-    utilOrderWalletBottomSheet({ onPay: () => void creation.createOrder() })
+    utilOrderWalletBottomSheet({
+      payText: utilGetDynamicTexts('courier_wallet_pay_button'),
+      onPay: () => void creation.createOrder(),
+    })
   else if (state instanceof states.OrderCourierStateDebtError) tellDebt(state)
   else if (state instanceof states.OrderCourierStateError) tellRefusedOrder(state.refusal)
 }

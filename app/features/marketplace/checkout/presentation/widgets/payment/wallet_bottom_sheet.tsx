@@ -13,6 +13,7 @@ import styles from './wallet_bottom_sheet.module.css'
 interface RefusedPayment {
   title?: string
   content?: string
+  payText?: string
   /** Tries again with the card that has been chosen. */
   onPay: () => void
 }
@@ -35,6 +36,7 @@ export function utilOrderWalletBottomSheet({ onPay, ...texts }: RefusedPayment):
 function WalletBottomSheet({
   title = translate('payorder_error'),
   content = translate('payorder_error_funds'),
+  payText = utilGetDynamicTexts('market_wallet_pay_button'),
   onPay,
 }: RefusedPayment) {
   const cardList = useCubit(CardListCubit)
@@ -53,7 +55,7 @@ function WalletBottomSheet({
       </div>
       <footer className={styles.bar}>
         <SharedAcceptBtn
-          text={utilGetDynamicTexts('market_wallet_pay_button')}
+          text={payText}
           color="#6a9eb8"
           height={56}
           fontSize={19}
