@@ -7,7 +7,7 @@ export interface Filter {
 }
 
 /** By field, also "merchant.business_type": the value that an entry has, a list of such values, or a condition. */
-export type Clause = Record<string, unknown>
+type Clause = Record<string, unknown>
 
 type Condition =
   | { searchType: 'not' | 'gt'; value: unknown }

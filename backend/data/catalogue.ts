@@ -20,7 +20,7 @@ export interface Brand {
   cover: string
 }
 
-export interface PicturedItem {
+interface PicturedItem {
   key: string
   name: string
   kind: Kind

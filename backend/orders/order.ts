@@ -70,7 +70,7 @@ export interface PendingPayment {
   generated_by: 'order_adjustment' | 'order_debt'
 }
 
-export interface SettledPayment {
+interface SettledPayment {
   pending_payment_id: string
   amount: number
   payment_status: PaymentStatus

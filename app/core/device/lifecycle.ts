@@ -1,7 +1,7 @@
 import { BrowserObservable, type Observable } from './observable'
 
 /** Resumed while the customer sees the app, paused while the phone lets nothing run, detached when it ends. */
-export type LifecycleState = 'resumed' | 'hidden' | 'paused' | 'detached'
+type LifecycleState = 'resumed' | 'hidden' | 'paused' | 'detached'
 export type Lifecycle = Observable<LifecycleState>
 
 export class BrowserLifecycle extends BrowserObservable<LifecycleState> implements Lifecycle {

@@ -16,7 +16,7 @@ export interface PushedOrder {
 }
 
 /** Who takes what the backend pushes to the phone. */
-export interface NotificationListeners {
+interface NotificationListeners {
   /** News of an order arrived while the customer sees the app. */
   onOrderNews?(message: PushMessage, order: PushedOrder): unknown
   /** The customer tapped news of an order. */

@@ -12,7 +12,7 @@ import { GrowingPauses } from '@/app/utils/time/growing_pauses'
 import { wait } from '@/app/utils/time/wait'
 
 /** Who hears what the backend sends, as it comes. */
-export interface SocketListeners {
+interface SocketListeners {
   /** A customer's connection stands. What was sent until then has been missed. */
   onConnected?(): unknown
   onNotification?(update: unknown): unknown

@@ -10,7 +10,7 @@ export const OrderPage = lazyPage(() => import('./presentation/pages/order_page'
 const OrderRouteDetailsPage = lazyPage(() => import('./presentation/pages/order_route_details_page'))
 
 /** Where the customer comes from, and what is known of the order before its page has fetched it. */
-export interface OrderPageExtra {
+interface OrderPageExtra {
   readonly enum: MarketOrderPageComeFromEnum
   readonly current_state?: EnumOrderStatus
   readonly order_type?: EnumOrderType

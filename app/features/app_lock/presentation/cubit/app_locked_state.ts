@@ -1,9 +1,5 @@
 /** What the backend has switched off. */
-export type LockCode =
-  | 'application-technical'
-  | 'application-courier'
-  | 'application-market'
-  | 'application-market-courier'
+type LockCode = 'application-technical' | 'application-courier' | 'application-market' | 'application-market-courier'
 
 export class AppLockedStateInitial {}
 export class AppLockedStateLocked {

@@ -31,7 +31,7 @@ export class MembershipCreationState extends record<Fields>() {
 }
 
 /** How long an input may be, and whether it takes digits alone. */
-export interface InputRule {
+interface InputRule {
   readonly min: number
   readonly max: number
   readonly isNumeric: boolean

@@ -20,7 +20,7 @@ import { useIsPaidByCompany } from '../../use_is_paid_by_company'
 import { showZuviCupertinoModal } from '../zuvi_cupertino_modal'
 import { MarketCheckoutYappyModal } from './market_checkout_yappy_modal'
 
-export interface OrderNotes {
+interface OrderNotes {
   driverNotes: string
   merchantNotes: string
 }
