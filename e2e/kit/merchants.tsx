@@ -6,7 +6,7 @@ import { EnumMerchantStatus, FilterModel } from '@/app/features/marketplace/merc
 import { IMerchantsRepository } from '@/app/features/marketplace/merchants/data/repositories/merchants_repository'
 import { HomeMerchantCards } from '@/app/features/marketplace/shared/presentation/widgets/merchants/home_merchant_cards'
 import { HomeMerchantListLoadingState } from '@/app/features/marketplace/shared/presentation/widgets/merchants/home_merchant_list_loading_state'
-import { NoPlacePanel } from '@/app/features/marketplace/shared/presentation/widgets/panels/no_place_panel'
+import { NoPlacePanel } from '@/app/features/marketplace/shared/presentation/widgets/merchants/no_place_panel'
 import { FailurePanel } from '@/app/shared/presentation/widgets/panels/failure_panel'
 import { MessagePanel } from '@/app/shared/presentation/widgets/panels/message_panel'
 

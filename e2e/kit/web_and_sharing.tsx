@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
 import { device } from '@/app/core/device/device'
-import { SharedShareWidget } from '@/app/features/marketplace/shared/presentation/widgets/buttons/shared_share_widget'
+import { SharedShareWidget } from '@/app/features/deeplinks/presentation/widgets/shared_share_widget'
 import { ZuviWebView } from '@/app/shared/presentation/widgets/web_view/zuvi_web_view'
 import styles from '../kit.module.css'
 

@@ -9,10 +9,10 @@ import { MerchantListCorporateItemsCubit } from '@/app/features/marketplace/merc
 import { TabsnavigationCubit } from '@/app/shared/presentation/cubit/tabsnavigation_cubit'
 import { useResumed } from '@/app/utils/hooks/use_resumed'
 import { notifyOfLink } from '../../utils/notify_of_link'
-import { utilShowDeeplinksDialog } from '../../utils/util_show_deeplinks_dialog'
 import { utilsNavigationUri } from '../../utils/utils_navigation_uri'
 import { DeeplinksCubit } from '../cubit/deeplinks_cubit'
 import { DeeplinksStateError, DeeplinksStateLoaded } from '../cubit/deeplinks_state'
+import { utilShowDeeplinksDialog } from './deeplink_content'
 
 /** Lets links open their pages over the home page, and tells there when one cannot. */
 export function DeeplinkListeners() {

@@ -33,7 +33,7 @@ export function CartDeleteAllDisableItems() {
       if (merchant) void selectedMerchant.getMerchantAndSetColor(color, merchant, { getMerchantItems: true })
       ZuviRouter.popOnly()
     }
-    await notifications.showNotification({
+    notifications.showNotification({
       message: utilGetSettingsMessage('cart_items_deleted_success_toast_title'),
       body: utilGetSettingsMessage('cart_items_deleted_success_toast_body'),
     })

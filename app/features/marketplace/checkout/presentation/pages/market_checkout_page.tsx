@@ -6,7 +6,7 @@ import { useListenerLockAppMarket } from '@/app/features/app_lock/utils/app_lock
 import { loginBottomSheet } from '@/app/features/authentication/presentation/widgets/login_bottom_sheet'
 import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
 import { CartDetailsMerchantInfo } from '@/app/features/marketplace/cart/presentation/widgets/cart_details_merchant_info'
-import { TitleBar } from '@/app/features/marketplace/shared/presentation/widgets/page_header/title_bar'
+import { TitleBar } from '@/app/features/marketplace/shared/presentation/widgets/header/title_bar'
 import { UserProfileCubit } from '@/app/features/profile/presentation/cubit/user_profile_cubit'
 import { utilGetZuviCashAndDebt } from '@/app/features/wallet/utils/util_get_zuvi_cash_and_debt'
 import { useScreenName } from '@/app/shared/analytics/use_screen_name'

@@ -51,7 +51,7 @@ export function ItemDetailsAddToCartButton({
     if (uid !== undefined) {
       ZuviRouter.popUntil('/cart_details')
       const message = utilGetSettingsMessage('item_edited_successfully')
-      void notifications.showNotification({ message, backgroundColor: 'rgb(78 75 102 / 95%)' })
+      notifications.showNotification({ message, backgroundColor: 'rgb(78 75 102 / 95%)' })
     } else if (fromSearch) ZuviRouter.popAndPush('/merchant_details')
     else ZuviRouter.popUntil('/merchant_details')
   }

@@ -1,6 +1,6 @@
 import { translate } from '@/app/core/localization/translate'
 import { ZuviRouter } from '@/app/core/routes/router'
-import { TitleBar } from '@/app/features/marketplace/shared/presentation/widgets/page_header/title_bar'
+import { TitleBar } from '@/app/features/marketplace/shared/presentation/widgets/header/title_bar'
 import { ItemDetailsPageFromEnum } from '../../enums/item_details_page_from_enum'
 
 export function ItemDetailsAppBar({ from }: { from: ItemDetailsPageFromEnum }) {

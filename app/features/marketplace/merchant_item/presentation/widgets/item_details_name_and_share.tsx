@@ -1,7 +1,7 @@
 import { translate } from '@/app/core/localization/translate'
+import { SharedShareWidget } from '@/app/features/deeplinks/presentation/widgets/shared_share_widget'
 import { linkToItem } from '@/app/features/deeplinks/utils/deeplink'
 import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
-import { SharedShareWidget } from '@/app/features/marketplace/shared/presentation/widgets/buttons/shared_share_widget'
 import { MerchantDetailsItemPrice } from '@/app/features/marketplace/shared/presentation/widgets/merchants/merchant_details_item_price'
 import type { MerchantItemModel } from '../../data/models/merchant_item_model'
 import styles from './item_details_name_and_share.module.css'

@@ -7,7 +7,7 @@ import { useDeliveryPlace } from '@/app/features/location/presentation/use_deliv
 import { HomeMerchantCards } from '@/app/features/marketplace/shared/presentation/widgets/merchants/home_merchant_cards'
 import { HomeMerchantListLoadingState } from '@/app/features/marketplace/shared/presentation/widgets/merchants/home_merchant_list_loading_state'
 import { MerchantListScaffold } from '@/app/features/marketplace/shared/presentation/widgets/merchants/merchant_list_scaffold'
-import { NoPlacePanel } from '@/app/features/marketplace/shared/presentation/widgets/panels/no_place_panel'
+import { NoPlacePanel } from '@/app/features/marketplace/shared/presentation/widgets/merchants/no_place_panel'
 import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
 import { FailurePanel } from '@/app/shared/presentation/widgets/panels/failure_panel'
 import { utilGetDynamicTexts } from '@/app/utils/calls/util_settings_messages'

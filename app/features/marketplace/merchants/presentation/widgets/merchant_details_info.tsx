@@ -1,7 +1,7 @@
 import { device } from '@/app/core/device/device'
 import { translate } from '@/app/core/localization/translate'
+import { SharedShareWidget } from '@/app/features/deeplinks/presentation/widgets/shared_share_widget'
 import { linkToMerchant } from '@/app/features/deeplinks/utils/deeplink'
-import { SharedShareWidget } from '@/app/features/marketplace/shared/presentation/widgets/buttons/shared_share_widget'
 import { MerchantDetailsMerchantDeliveryTimes } from '@/app/features/marketplace/shared/presentation/widgets/merchants/merchant_details_merchant_delivery_times'
 import { utilGetMerchantTiming } from '@/app/features/marketplace/shared/utils/util_merchant_timing'
 import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'

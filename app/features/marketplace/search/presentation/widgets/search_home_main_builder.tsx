@@ -7,7 +7,7 @@ import {
   HomeListEnd,
   HomeMerchantCards,
 } from '@/app/features/marketplace/shared/presentation/widgets/merchants/home_merchant_cards'
-import { NoPlacePanel } from '@/app/features/marketplace/shared/presentation/widgets/panels/no_place_panel'
+import { NoPlacePanel } from '@/app/features/marketplace/shared/presentation/widgets/merchants/no_place_panel'
 import { InternetCubit } from '@/app/shared/presentation/cubit/internet_cubit'
 import { VirtualList } from '@/app/shared/presentation/widgets/lists/virtual_list'
 import { FailurePanel } from '@/app/shared/presentation/widgets/panels/failure_panel'

@@ -1,23 +1,20 @@
 import { Cubit } from '@/app/core/cubit/cubit'
 import { injector } from '@/app/core/DI/service_locator'
-import { wait } from '@/app/utils/time/wait'
-import {
-  LocalNotificationsStateInitial,
-  LocalNotificationsStateShowNotification,
-  type LocalNotification,
-  type LocalNotificationsState,
-} from './local_notifications_state'
+
+interface LocalNotification {
+  readonly message: string
+  readonly body?: string
+  readonly backgroundColor?: string
+}
 
 /** Takes the confirmations of all features to the home page, which shows them. */
-export class LocalNotificationsCubit extends Cubit<LocalNotificationsState> {
+export class LocalNotificationsCubit extends Cubit<LocalNotification | undefined> {
   constructor() {
-    super(new LocalNotificationsStateInitial())
+    super(undefined)
   }
 
-  async showNotification(notification: LocalNotification): Promise<void> {
-    this.emit(new LocalNotificationsStateShowNotification(notification))
-    await wait(250)
-    this.emit(new LocalNotificationsStateInitial())
+  showNotification(notification: LocalNotification): void {
+    this.emit(notification)
   }
 }
 

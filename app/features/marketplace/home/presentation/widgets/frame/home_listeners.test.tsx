@@ -70,9 +70,9 @@ test('the system back uncovers the screen, and what closes later closes nothing'
 })
 
 test('each confirmation shows half a second after it came', async () => {
-  void notifications.showNotification({ message: 'one' })
+  notifications.showNotification({ message: 'one' })
   await vi.advanceTimersByTimeAsync(100)
-  void notifications.showNotification({ message: 'two' })
+  notifications.showNotification({ message: 'two' })
   await vi.advanceTimersByTimeAsync(390)
   expect(kinds()).toEqual(['fade_page'])
   await vi.advanceTimersByTimeAsync(110)

@@ -2,7 +2,6 @@ import { useRef } from 'react'
 import { useCubitListener } from '@/app/core/cubit/cubit_hooks'
 import type { Close } from '@/app/core/routes/page_stack'
 import { LocalNotificationsCubit } from '@/app/features/marketplace/shared/presentation/cubit/local_notifications_cubit'
-import { LocalNotificationsStateShowNotification } from '@/app/features/marketplace/shared/presentation/cubit/local_notifications_state'
 import { OverlayDialogCubit, type Overlay } from '@/app/shared/presentation/cubit/overlay_dialog_cubit'
 import { utilShowFlushBar } from '@/app/shared/presentation/widgets/notices/util_show_flush_bar'
 import { utilShowOverlayDialog } from '@/app/shared/presentation/widgets/overlay/util_show_overlay_dialog'
@@ -26,9 +25,9 @@ export function HomeListeners() {
     }
   })
 
-  useCubitListener(LocalNotificationsCubit, (state) => {
-    if (!(state instanceof LocalNotificationsStateShowNotification)) return
-    const { message, body, backgroundColor } = state.notification
+  useCubitListener(LocalNotificationsCubit, (notification) => {
+    if (!notification) return
+    const { message, body, backgroundColor } = notification
     void utilShowFlushBar(AppIcons.checkCircle, message, { body, backgroundColor, iconColor: 'var(--success)' })
   })
 

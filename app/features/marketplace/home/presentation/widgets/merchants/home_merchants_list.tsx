@@ -6,7 +6,7 @@ import { CategoryModel } from '@/app/features/marketplace/merchants/data/models/
 import { FilterModel } from '@/app/features/marketplace/merchants/data/models/filter_model'
 import { HomeMerchantCards } from '@/app/features/marketplace/shared/presentation/widgets/merchants/home_merchant_cards'
 import { HomeMerchantListLoadingState } from '@/app/features/marketplace/shared/presentation/widgets/merchants/home_merchant_list_loading_state'
-import { NoPlacePanel } from '@/app/features/marketplace/shared/presentation/widgets/panels/no_place_panel'
+import { NoPlacePanel } from '@/app/features/marketplace/shared/presentation/widgets/merchants/no_place_panel'
 import { HomeCustomPullToRefresh } from '@/app/shared/presentation/widgets/lists/home_custom_pull_to_refresh'
 import { FailurePanel } from '@/app/shared/presentation/widgets/panels/failure_panel'
 import { MessagePanel } from '@/app/shared/presentation/widgets/panels/message_panel'

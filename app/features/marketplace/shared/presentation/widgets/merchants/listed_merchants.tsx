@@ -7,9 +7,9 @@ import { TabsnavigationCubit } from '@/app/shared/presentation/cubit/tabsnavigat
 import { FailurePanel } from '@/app/shared/presentation/widgets/panels/failure_panel'
 import { MessagePanel } from '@/app/shared/presentation/widgets/panels/message_panel'
 import { goToBussinessType } from '@/app/utils/navigation/go_to_bussiness_type'
-import { NoPlacePanel } from '../panels/no_place_panel'
 import { HomeMerchantCards } from './home_merchant_cards'
 import { HomeMerchantListLoadingState } from './home_merchant_list_loading_state'
+import { NoPlacePanel } from './no_place_panel'
 
 interface ListedMerchantsProps {
   merchants?: readonly MerchantModel[]

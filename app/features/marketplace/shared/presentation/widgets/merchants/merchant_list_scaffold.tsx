@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { SharedInternetMessageProvider } from '@/app/shared/presentation/widgets/internet/shared_internet_message_provider'
-import { BackButton } from '../buttons/back_button'
+import { BackButton } from '../header/back_button'
 import styles from './merchant_list_scaffold.module.css'
 
 interface MerchantListScaffoldProps {

@@ -1,4 +1,4 @@
-import { BackButton } from '../buttons/back_button'
+import { BackButton } from './back_button'
 import styles from './title_bar.module.css'
 
 interface TitleBarProps {
