@@ -57,6 +57,8 @@ export const UtilApiVersion = {
 
   versionOf: (versioned?: Versioned): EnumApisVersion => versioned?.metadata?.apiVersion ?? EnumApisVersion.v2,
 
+  isV3: (versioned?: Versioned): boolean => UtilApiVersion.versionOf(versioned) === EnumApisVersion.v3,
+
   /** `endpointsOf(order).getFeedbackUrl`, `endpointsOf(merchant.settings).getMerchantUrl` */
   endpointsOf: (versioned?: Versioned) => UtilApiVersion.endpoints[UtilApiVersion.versionOf(versioned)],
 }

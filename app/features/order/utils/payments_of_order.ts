@@ -3,7 +3,7 @@ import { MarketOrderModel } from '../data/models/market_order_model'
 import type { OrderModel } from '../data/models/order_model'
 import { EnumOrderPaymentStatus } from '../enums/enum_order_payment_status'
 import { isOrderCancelled } from '../enums/enum_order_status'
-import { utilOrderPaymentWasProccesed, utilOrderWasCreatedWithYappy } from './util_order_payment'
+import { isOrderCharged, utilOrderWasCreatedWithYappy } from './util_order_payment'
 
 export interface OrderPayment {
   /** The card may be unknown. */
@@ -12,13 +12,6 @@ export interface OrderPayment {
   /** Still to be paid. */
   readonly isOwed?: boolean
 }
-
-/** Whether the customer bears in the end what an order was charged. */
-export const isOrderCharged = (order: OrderModel): boolean =>
-  !isOrderCancelled(order.orderStatus) || (isYappyOrder(order) && utilOrderPaymentWasProccesed(order))
-
-const isYappyOrder = (order: OrderModel): order is MarketOrderModel =>
-  order instanceof MarketOrderModel && utilOrderWasCreatedWithYappy(order)
 
 /** What each means of payment bore, also later, and what is still to be paid. */
 export function paymentsOfOrder(order: OrderModel): readonly OrderPayment[] {
@@ -42,9 +35,10 @@ export function paymentsOfOrder(order: OrderModel): readonly OrderPayment[] {
   const card = { card: orderDetails?.clientPaymentMethod }
   const charged = (amount: number | undefined, isCharged: boolean) => amount && (isCharged ? amount : 0)
   const isFirstCharged = isOrderCharged(order) && !(isVoided && settlements.length === 0)
-  const first = isYappyOrder(order)
-    ? ({ by: 'yappy', amount: charged(yappyDeduction, isFirstCharged) } as const)
-    : { by: card, amount: charged(creditCardDeduction, isFirstCharged) }
+  const first =
+    order instanceof MarketOrderModel && utilOrderWasCreatedWithYappy(order)
+      ? ({ by: 'yappy', amount: charged(yappyDeduction, isFirstCharged) } as const)
+      : { by: card, amount: charged(creditCardDeduction, isFirstCharged) }
   const settledBy = ({ clientPaymentMethod, amount }: (typeof settlements)[number]) => ({
     by: { card: clientPaymentMethod },
     amount,

@@ -19,10 +19,7 @@ const names = new Map([
 
 /** Shows what was ordered and how many stars it got, if any. */
 export function getStarFromLoadingBar(order: OrderModel, stars: number): string {
-  const businessType =
-    order instanceof MarketOrderModel
-      ? (order.merchant?.businessType ?? order.additionalInfo?.merchantBusinessType)
-      : undefined
+  const businessType = order instanceof MarketOrderModel ? order.businessType : undefined
   const [rated, asking] = names.get(businessType ?? '') ?? errand
   return pictures[`/assets/images/${stars < 1 ? asking : `${rated}${Math.min(stars, 5)}`}.png`]!
 }

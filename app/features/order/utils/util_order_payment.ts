@@ -1,5 +1,5 @@
-import { EnumApisVersion, UtilApiVersion } from '@/app/utils/calls/util_api_version'
-import type { MarketOrderModel } from '../data/models/market_order_model'
+import { UtilApiVersion } from '@/app/utils/calls/util_api_version'
+import { MarketOrderModel } from '../data/models/market_order_model'
 import type { OrderModel } from '../data/models/order_model'
 import { EnumOrderPaymentStatus } from '../enums/enum_order_payment_status'
 import { isOrderCancelled } from '../enums/enum_order_status'
@@ -15,7 +15,7 @@ export function utilOrderWasCreatedWithYappy(order: OrderModel): boolean {
 export function utilOrderPaymentWasProccesed(order: MarketOrderModel): boolean {
   if (!utilOrderWasCreatedWithYappy(order)) return true
   const { orderDetails, paymentStatus } = order
-  if (UtilApiVersion.versionOf(order) === EnumApisVersion.v3) {
+  if (UtilApiVersion.isV3(order)) {
     return orderDetails?.payments?.initialPayment?.paymentStatus === EnumOrderPaymentStatus.captured
   }
   if (paymentStatus === EnumOrderPaymentStatus.canceled) return false
@@ -27,3 +27,7 @@ export function utilShouldShowYappyWarning(order: MarketOrderModel): boolean {
   const isCancelled = isOrderCancelled(order.orderStatus)
   return isCancelled && utilOrderWasCreatedWithYappy(order) && utilOrderPaymentWasProccesed(order)
 }
+
+/** Whether the customer bears what an order was charged. What was paid with Yappy is paid back later. */
+export const isOrderCharged = (order: OrderModel): boolean =>
+  !isOrderCancelled(order.orderStatus) || (order instanceof MarketOrderModel && utilShouldShowYappyWarning(order))

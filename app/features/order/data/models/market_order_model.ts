@@ -11,10 +11,10 @@ import {
   withDefault,
 } from '@/app/core/model/readers'
 import { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
-import { EnumApisVersion, MetadataApiVersion, UtilApiVersion } from '@/app/utils/calls/util_api_version'
+import { MetadataApiVersion, UtilApiVersion } from '@/app/utils/calls/util_api_version'
 import { getPaymentStatusFromString } from '../../enums/enum_order_payment_status'
-import { EnumOrderStatus, isOrderCancelled } from '../../enums/enum_order_status'
-import { utilOrderPaymentWasProccesed, utilOrderWasCreatedWithYappy } from '../../utils/util_order_payment'
+import { EnumOrderStatus } from '../../enums/enum_order_status'
+import { isOrderCharged } from '../../utils/util_order_payment'
 import { orderFields } from './order_fields'
 
 export class OrderItem extends model({
@@ -51,14 +51,22 @@ export class MarketOrderModel extends model({
   /** What the customer pays, as the app shows it. */
   get calculatedTotal(): number {
     const { additionalInfo, amount, shippingCost } = this
-    if (UtilApiVersion.versionOf(this) === EnumApisVersion.v3) {
+    if (UtilApiVersion.isV3(this)) {
       return additionalInfo?.chargesDetails?.find(({ key }) => key === 'total')?.total ?? 0
     }
-    const isPaidWithYappy = utilOrderWasCreatedWithYappy(this) && utilOrderPaymentWasProccesed(this)
-    if (isOrderCancelled(this.orderStatus) && !isPaidWithYappy) return 0
+    if (!isOrderCharged(this)) return 0
     const deliveryCharge = additionalInfo?.deliveryChargeBreakdown?.deliveryCharge
     if (deliveryCharge === undefined) return amount
     return amount + deliveryCharge - (additionalInfo?.deliveryCharges ?? shippingCost)
+  }
+
+  /** The shop's own record may be missing. */
+  get merchantName(): string {
+    return this.merchant?.name ?? this.additionalInfo?.merchantName ?? ''
+  }
+
+  get businessType(): string | undefined {
+    return this.merchant?.businessType ?? this.additionalInfo?.merchantBusinessType
   }
 
   get orderColor(): string {

@@ -3,7 +3,7 @@ import { injector } from '@/app/core/DI/service_locator'
 import { HttpClient } from '@/app/core/http/http_client'
 import { fromDynamicToString, listOf } from '@/app/core/model/readers'
 import { serviceGenericFunction } from '@/app/utils/calls/service_generic_function'
-import { EnumApisVersion, UtilApiVersion } from '@/app/utils/calls/util_api_version'
+import { UtilApiVersion } from '@/app/utils/calls/util_api_version'
 import { utilSetDeviceInfoToQuery } from '@/app/utils/phone/util_device_info'
 import { EnumOrderType } from '../../enums/enum_order_type'
 import type { OrderModel } from '../models/order_model'
@@ -29,8 +29,7 @@ export class CancelOrderRemoteSource implements ICancelOrderRemoteSource {
 
   cancelOrder(order: OrderModel): Promise<void> {
     return serviceGenericFunction(async () => {
-      const isNewerBackends =
-        order.type === EnumOrderType.merchant && UtilApiVersion.versionOf(order) === EnumApisVersion.v3
+      const isNewerBackends = order.type === EnumOrderType.merchant && UtilApiVersion.isV3(order)
       const request = isNewerBackends
         ? {
             method: 'PATCH',

@@ -1,4 +1,4 @@
-import { injector } from '@/app/core/DI/service_locator'
+import { useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { DebtOrderOverview } from '@/app/features/debt/presentation/widgets/debt_order_overview'
 import { GlobalSettingsCubit } from '@/app/features/global_settings/presentation/cubit/global_settings_cubit'
@@ -89,7 +89,7 @@ const stages = {
 } as const
 
 function PendingPaymentHeader() {
-  const { yappySettings } = injector.get(GlobalSettingsCubit).state
+  const { yappySettings } = useCubitState(GlobalSettingsCubit)
   return (
     <>
       <div className={styles.notice}>

@@ -17,9 +17,7 @@ interface OrderKindProps {
 /** The start of an order's card: the colour and the sign of the kind of shop. */
 export function OrderKind({ className, order, children }: OrderKindProps) {
   const isErrand = order instanceof CourierOrderModel
-  const businessType = isErrand
-    ? undefined
-    : (order.merchant?.businessType ?? order.additionalInfo?.merchantBusinessType)
+  const businessType = isErrand ? undefined : order.businessType
   const color = isErrand ? 'var(--brand)' : BusinessTypeConstanst.getColorFromBusinessId(businessType)
   return (
     <span className={`${styles.kind} ${className}`} style={{ backgroundColor: color }}>
@@ -29,8 +27,7 @@ export function OrderKind({ className, order, children }: OrderKindProps) {
 }
 
 export function orderTitleOf(order: OrderModel): string {
-  if (order instanceof CourierOrderModel) return translate('what_you_want')
-  return order.merchant?.name ?? order.additionalInfo?.merchantName ?? ''
+  return order instanceof CourierOrderModel ? translate('what_you_want') : order.merchantName
 }
 
 /** An order has no number for customers as long as Yappy awaits its payment. */

@@ -1,4 +1,4 @@
-import { injector } from '@/app/core/DI/service_locator'
+import { useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { GlobalSettingsCubit } from '@/app/features/global_settings/presentation/cubit/global_settings_cubit'
 import { getWarningByMerchant } from '@/app/shared/presentation/widgets/costs/amount_warnings'
@@ -8,17 +8,16 @@ import { utilGetYappySettingMsg } from '@/app/utils/calls/util_settings_messages
 import type { DeliveryChargeBreakdown } from '../../../data/models/additional_info'
 import type { MarketOrderModel } from '../../../data/models/market_order_model'
 import { isOrderInACompletedState } from '../../../enums/enum_order_status'
-import { isFree, mayTotalVary } from './variable_total'
+import { mayTotalVary } from './variable_total'
 
 /** The costs as the older backend tells them: always the same lines. */
 export function MarketPlaceCosts({ order }: { order: MarketOrderModel }) {
-  const { additionalInfo: info, orderDetails, orderStatus } = order
-  const { yappySettings } = injector.get(GlobalSettingsCubit).state
+  const { additionalInfo: info, calculatedTotal: total, orderDetails, orderStatus } = order
+  const { yappySettings } = useCubitState(GlobalSettingsCubit)
   const breakdown = info?.deliveryChargeBreakdown
   const subtotal = info?.subtotal ?? order.subtotal
   const originalSubtotal = info?.originalSubtotal || subtotal
   const hasTipFailed = orderDetails?.payments?.tip?.metadata?.tokenizedPayment?.error !== undefined
-  const total = isFree(order) ? 0 : order.calculatedTotal
   const adjustment = utilGetYappySettingMsg('market_checkout_adjustment', yappySettings)
   const explainAdjustment = () =>
     explainCost(adjustment, utilGetYappySettingMsg('market_checkout_adjustment_text', yappySettings))

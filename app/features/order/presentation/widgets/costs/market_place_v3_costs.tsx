@@ -5,7 +5,8 @@ import { V3DynamicCharges } from '@/app/shared/presentation/widgets/costs/v3_dyn
 import { utilGetDynamicTexts } from '@/app/utils/calls/util_settings_messages'
 import type { MarketOrderModel } from '../../../data/models/market_order_model'
 import { isOrderInACompletedState } from '../../../enums/enum_order_status'
-import { isFree, mayTotalVary } from './variable_total'
+import { isOrderCharged } from '../../../utils/util_order_payment'
+import { mayTotalVary } from './variable_total'
 
 /** The costs as the newer backend tells them, line by line. */
 export function MarketPlaceV3Costs({ order }: { order: MarketOrderModel }) {
@@ -18,7 +19,7 @@ export function MarketPlaceV3Costs({ order }: { order: MarketOrderModel }) {
       {warning('top')}
       <V3DynamicCharges charges={chargesDetails} />
       {warning('down')}
-      {!isFree(order) && (
+      {isOrderCharged(order) && (
         <OrderTotalDiscount
           color={BusinessTypeConstanst.getColorFromBusinessId(merchantId)}
           totalDiscount={totalDiscount}

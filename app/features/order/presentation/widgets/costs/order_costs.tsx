@@ -1,4 +1,4 @@
-import { EnumApisVersion, UtilApiVersion } from '@/app/utils/calls/util_api_version'
+import { UtilApiVersion } from '@/app/utils/calls/util_api_version'
 import { MarketOrderModel } from '../../../data/models/market_order_model'
 import type { OrderModel } from '../../../data/models/order_model'
 import { CourierCosts } from './courier_costs'
@@ -13,6 +13,6 @@ export function OrderCosts({ order }: { order: OrderModel }) {
 
 function costsOf(order: OrderModel) {
   if (!(order instanceof MarketOrderModel)) return <CourierCosts order={order} />
-  const isV3 = UtilApiVersion.versionOf(order) === EnumApisVersion.v3
+  const isV3 = UtilApiVersion.isV3(order)
   return isV3 ? <MarketPlaceV3Costs order={order} /> : <MarketPlaceCosts order={order} />
 }

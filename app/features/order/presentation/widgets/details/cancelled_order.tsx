@@ -1,4 +1,4 @@
-import { injector } from '@/app/core/DI/service_locator'
+import { useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { GlobalSettingsCubit } from '@/app/features/global_settings/presentation/cubit/global_settings_cubit'
 import { NoteBox } from '@/app/shared/presentation/widgets/notices/note_box'
@@ -13,7 +13,7 @@ interface CancelledOrderProps {
 
 /** Why an order was cancelled. */
 export function CancelledOrder({ reason, showWarning }: CancelledOrderProps) {
-  const { yappySettings } = injector.get(GlobalSettingsCubit).state
+  const { yappySettings } = useCubitState(GlobalSettingsCubit)
   return (
     <div className={styles.place}>
       <NoteBox isLong={showWarning}>

@@ -1,5 +1,5 @@
 import { translate } from '@/app/core/localization/translate'
-import { EnumApisVersion, UtilApiVersion } from '@/app/utils/calls/util_api_version'
+import { UtilApiVersion } from '@/app/utils/calls/util_api_version'
 import { utilgetDateTimeFormated } from '@/app/utils/time/date_texts'
 import type { MarketOrderModel } from '../../../data/models/market_order_model'
 import { isOrderCancelled } from '../../../enums/enum_order_status'
@@ -26,9 +26,7 @@ export function MarketOrderContent({ order }: { order: MarketOrderModel }) {
         <IconListItem label={translate('payorder_delivery_to')} text={deliveryAddress} />
         <MarketOrderItemList order={order} />
         <OrderPaymentMethod order={order} />
-        {UtilApiVersion.versionOf(order) === EnumApisVersion.v3 && (
-          <OrderDiscountApplied discounts={additionalInfo?.discounts} />
-        )}
+        {UtilApiVersion.isV3(order) && <OrderDiscountApplied discounts={additionalInfo?.discounts} />}
       </div>
       <OrderCosts order={order} />
       {isOrderCancelled(orderStatus) && orderDetails && (

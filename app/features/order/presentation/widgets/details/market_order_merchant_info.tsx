@@ -11,8 +11,7 @@ import styles from './market_order_merchant_info.module.css'
 
 /** Who sells. As long as the order is under way, a tap calls them. */
 export function MarketOrderMerchantInfo({ order }: { order: MarketOrderModel }) {
-  const { merchant, additionalInfo, orderStatus } = order
-  const name = merchant?.name ?? additionalInfo?.merchantName ?? ''
+  const { merchantName: name, orderStatus } = order
   return (
     <div className={styles.merchant}>
       <IconListItem label={translate('merchant')} text={name} />

@@ -1,7 +1,7 @@
 import { translate } from '@/app/core/localization/translate'
 import type { CardResponseModel } from '@/app/features/wallet/data/models/card_response_model'
 import { cardPictures } from '@/app/features/wallet/utils/card_pictures'
-import { EnumApisVersion, UtilApiVersion } from '@/app/utils/calls/util_api_version'
+import { UtilApiVersion } from '@/app/utils/calls/util_api_version'
 import { utilGetDynamicTexts } from '@/app/utils/calls/util_settings_messages'
 import { shortMoney } from '@/app/utils/text/money'
 import cardGeneric from '@/assets/icons/card_generic.png'
@@ -9,7 +9,8 @@ import yappySmall from '@/assets/icons/yappy_small.png'
 import zuvi from '@/assets/images/zuvi_logox.png'
 import { TintedImage } from '@/zuvi_ds/images/tinted_image'
 import type { OrderModel } from '../../../data/models/order_model'
-import { isOrderCharged, paymentsOfOrder, type OrderPayment } from '../../../utils/payments_of_order'
+import { paymentsOfOrder, type OrderPayment } from '../../../utils/payments_of_order'
+import { isOrderCharged } from '../../../utils/util_order_payment'
 import { IconListItem } from './icon_list_item'
 import styles from './order_payment_method.module.css'
 
@@ -19,7 +20,7 @@ export function OrderPaymentMethod({ order }: { order: OrderModel }) {
   if (order.orderDetails?.isCorporate === 1)
     return <IconListItem label={label} text={translate('payorder_corporate_title')} />
 
-  const isV3 = UtilApiVersion.versionOf(order) === EnumApisVersion.v3
+  const isV3 = UtilApiVersion.isV3(order)
   const total = order.additionalInfo?.total
   return (
     <IconListItem label={label}>
