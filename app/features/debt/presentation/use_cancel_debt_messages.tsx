@@ -7,14 +7,6 @@ import type { EnumListenDebtFrom } from '../enums/enum_listen_debt_from'
 import { returnFromDebts } from '../utils/return_from_debts'
 import { UtilDebtErrorMessages } from '../utils/util_debt_error_messages'
 import { CancelDebtCubit } from './cubit/cancel_debt_cubit'
-import {
-  CancelDebtStateDebtAlreadyPay,
-  CancelDebtStateDebtParciallyPaid,
-  CancelDebtStateDebtPaymentError,
-  CancelDebtStateInitial,
-  CancelDebtStateLoaded,
-  CancelDebtStateLoading,
-} from './cubit/cancel_debt_state'
 import { showDebtCreditCardBottomSheet } from './widgets/debt_credit_card_bottom_sheet'
 
 interface CancelDebtMessagesOptions {
@@ -31,20 +23,19 @@ export function useCancelDebtMessages({ listenDebtFrom, cancelDebtFrom, onOutcom
 
   useCubitListener(CancelDebtCubit, (state) => {
     if (cancelDebt.listenDebtFrom !== listenDebtFrom) return
-    if (state instanceof CancelDebtStateInitial || state instanceof CancelDebtStateLoading) return
+    if (state.status === 'initial' || state.status === 'loading') return
     // Only questions and sheets are in the way, not pages that the customer has opened meanwhile.
     if (ZuviRouter.actualPath() === path) ZuviRouter.popUntil(path, { validateActualPath: true })
     onOutcome?.()
-    if (state instanceof CancelDebtStateDebtPaymentError) {
+    if (state.status === 'card_refused') {
       const { title, content, retryWithCard } = state
       return showDebtCreditCardBottomSheet({ title, content, onPay: retryWithCard })
     }
     void utilShowAlertDialog((close) => {
-      if (state instanceof CancelDebtStateDebtAlreadyPay)
-        return UtilDebtErrorMessages.debtAlreadyPay(state.amount, close)
-      if (state instanceof CancelDebtStateDebtParciallyPaid)
+      if (state.status === 'paid_before') return UtilDebtErrorMessages.debtAlreadyPay(state.amount, close)
+      if (state.status === 'paid_in_part')
         return UtilDebtErrorMessages.debtParciallyPaid(state.pendingDebt, state.paidDebt, close)
-      if (!(state instanceof CancelDebtStateLoaded)) return UtilDebtErrorMessages.v3GenericError(close)
+      if (state.status !== 'paid') return UtilDebtErrorMessages.v3GenericError(close)
       return UtilDebtErrorMessages.success(state.amount, () => {
         close()
         if (state.returnToOrigin) returnFromDebts(cancelDebtFrom)

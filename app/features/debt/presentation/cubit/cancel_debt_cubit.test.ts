@@ -12,12 +12,6 @@ import { AllDebtInfoModel } from '../../data/models/all_debt_info_model'
 import { DebtRepositoryImpl } from '../../data/repositories/debt_repository'
 import type { IDebtRemoteSource } from '../../data/sources/debt_remote_source'
 import { CancelDebtCubit } from './cancel_debt_cubit'
-import {
-  CancelDebtStateDebtAlreadyPay,
-  CancelDebtStateDebtParciallyPaid,
-  CancelDebtStateDebtPaymentError,
-  CancelDebtStateLoaded,
-} from './cancel_debt_state'
 import { DebtInfoCubit } from './debt_info_cubit'
 
 beforeEach(() => preferences.set({ token: 'own' }))
@@ -70,10 +64,10 @@ const owing = (debtIndia: number, debtPanama: number) =>
   new AllDebtInfoModel({ debtIndia, debtPanama, ordersWithDebt: [] })
 
 function told({ state }: CancelDebtCubit): string {
-  if (state instanceof CancelDebtStateLoaded) return `paid ${state.amount}`
-  if (state instanceof CancelDebtStateDebtAlreadyPay) return `already paid ${state.amount}`
-  if (state instanceof CancelDebtStateDebtParciallyPaid) return `paid ${state.paidDebt}, owing ${state.pendingDebt}`
-  return state instanceof CancelDebtStateDebtPaymentError ? `${state.title}. ${state.content}` : state.constructor.name
+  if (state.status === 'paid') return `paid ${state.amount}`
+  if (state.status === 'paid_before') return `already paid ${state.amount}`
+  if (state.status === 'paid_in_part') return `paid ${state.paidDebt}, owing ${state.pendingDebt}`
+  return state.status === 'card_refused' ? `${state.title}. ${state.content}` : state.status
 }
 
 test.each([
@@ -88,7 +82,7 @@ test.each([
   ['failed', 'paid already', 'paid 27.63, owing 6.5'],
   ['failed', 'paid in part', 'paid 14.13, owing 20'],
   ['failed', 'card refused', 'No funds. Take another'],
-  ['failed', 'failed', 'CancelDebtStateError'],
+  ['failed', 'failed', 'failed'],
 ])('two settlements that end with "%s" and "%s" tell "%s"', async (v2, v3, message) => {
   const { cubit } = create({ v2, v3 })
   await cubit.cancelAllDebts(owing(6.5, 27.63))
@@ -114,15 +108,14 @@ test('the card that will be charged must last; another one leads on, and becomes
   expect(told(cubit)).toMatch(/^Tu tarjeta venció/)
   expect(cancelV3Debt).not.toHaveBeenCalled()
 
-  const { retryWithCard } = cubit.state as CancelDebtStateDebtPaymentError
-  retryWithCard(good)
+  if (cubit.state.status === 'card_refused') cubit.state.retryWithCard(good)
   await vi.waitFor(() => expect(told(cubit)).toBe('paid 10'))
   expect(updateCustomerVault).toHaveBeenCalledWith(expect.objectContaining({ cvv: '*' }), 'good', true)
 
   updateCustomerVault.mockResolvedValue({ failure: new ServerFailure() })
   cancelV3Debt.mockClear()
   await cubit.cancelAllDebts(owing(0, 5), good)
-  expect(told(cubit)).toBe('CancelDebtStateError')
+  expect(told(cubit)).toBe('failed')
   expect(cancelV3Debt).not.toHaveBeenCalled()
 })
 
@@ -136,13 +129,13 @@ test('nothing is charged while a payment runs, and nobody hears of a customer wh
   forgetCustomer()
   await Promise.all([first, late])
   expect(cancelV3Debt).toHaveBeenCalledTimes(1)
-  expect([told(cubit), debtInfo.state.totalDebt]).toEqual(['CancelDebtStateInitial', undefined])
+  expect([told(cubit), debtInfo.state.totalDebt]).toEqual(['initial', undefined])
 })
 
 test.each([
   [20, 'paid 7.63, owing 20'],
   [0, 'paid 27.63'],
-  [27.63, 'CancelDebtStateError'],
+  [27.63, 'failed'],
 ])('a payment whose answer is lost counts when less is owed afterwards: %s tells "%s"', async (owed, message) => {
   const { cubit, debtInfo, remoteSource } = create({ v3: 'failed' })
   remoteSource.owed = 27.63

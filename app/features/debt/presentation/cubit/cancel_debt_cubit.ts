@@ -9,16 +9,7 @@ import { sumOf } from '@/app/utils/text/money'
 import type { AllDebtInfoModel } from '../../data/models/all_debt_info_model'
 import { IDebtRepository, type AllCancelDebtResponse } from '../../data/repositories/debt_repository'
 import { EnumListenDebtFrom } from '../../enums/enum_listen_debt_from'
-import {
-  CancelDebtStateDebtAlreadyPay,
-  CancelDebtStateDebtParciallyPaid,
-  CancelDebtStateDebtPaymentError,
-  CancelDebtStateError,
-  CancelDebtStateInitial,
-  CancelDebtStateLoaded,
-  CancelDebtStateLoading,
-  type CancelDebtState,
-} from './cancel_debt_state'
+import type { CancelDebtState } from './cancel_debt_state'
 import { DebtInfoCubit } from './debt_info_cubit'
 
 type Retry = (card: CardResponseModel) => void
@@ -32,7 +23,7 @@ export class CancelDebtCubit extends Cubit<CancelDebtState> {
     private readonly debtInfo: DebtInfoCubit,
     private readonly cardList: CardListCubit,
   ) {
-    super(new CancelDebtStateInitial())
+    super({ status: 'initial' })
   }
 
   cancelAllDebts(debts: AllDebtInfoModel, card?: CardResponseModel): Promise<void> {
@@ -41,7 +32,7 @@ export class CancelDebtCubit extends Cubit<CancelDebtState> {
       const obstacle = debts.debtIndia > 0 && (await this.#checkCard(card, retry))
       if (obstacle) return obstacle
       const { failure, value } = await this.repository.cancelAllDebts(debts, card)
-      return failure ? new CancelDebtStateError() : this.#outcomeOf(debts, value, retry)
+      return failure ? { status: 'failed' } : this.#outcomeOf(debts, value, retry)
     })
   }
 
@@ -52,7 +43,7 @@ export class CancelDebtCubit extends Cubit<CancelDebtState> {
       const obstacle = await this.#checkCard(card, retry)
       if (obstacle) return obstacle
       const { failure } = await this.repository.cancelV2Debt(card)
-      return failure ? new CancelDebtStateError() : new CancelDebtStateLoaded(amount, returnToOrigin)
+      return failure ? { status: 'failed' } : { status: 'paid', amount, returnToOrigin }
     })
   }
 
@@ -62,24 +53,24 @@ export class CancelDebtCubit extends Cubit<CancelDebtState> {
       const { failure, value } = await this.repository.cancelOrderDebt(order, card)
       if (failure) return refusalOf(failure, retry)
       return value.debtAlreadyPaid
-        ? new CancelDebtStateDebtAlreadyPay(amount)
-        : new CancelDebtStateLoaded(amount, false)
+        ? { status: 'paid_before', amount }
+        : { status: 'paid', amount, returnToOrigin: false }
     })
   }
 
   override forgetCustomer(): void {
     this.newest()
-    this.emit(new CancelDebtStateInitial())
+    this.emit({ status: 'initial' })
   }
 
   async #pay(from: EnumListenDebtFrom, isV2Payment: boolean, pay: () => Promise<CancelDebtState>): Promise<void> {
-    if (this.state instanceof CancelDebtStateLoading) return
+    if (this.state.status === 'loading') return
     const isNewest = this.newest()
     this.listenDebtFrom = from
-    this.emit(new CancelDebtStateLoading(isV2Payment))
+    this.emit({ status: 'loading', isV2Payment })
     const owed = this.debtInfo.state.totalDebt
     let outcome = await pay()
-    if (outcome instanceof CancelDebtStateError) outcome = (await this.#paidAfterAll(owed)) ?? outcome
+    if (outcome.status === 'failed') outcome = (await this.#paidAfterAll(owed)) ?? outcome
     if (!isNewest()) return
     // Another card may be the default one now, and less be owed.
     void this.cardList.getAllCardsKeepingSelected()
@@ -92,19 +83,23 @@ export class CancelDebtCubit extends Cubit<CancelDebtState> {
     const { value: pending } = await this.debtInfo.getDebtInfo()
     if (pending === undefined || pending >= owed) return undefined
     const paid = sumOf([owed, -pending])
-    if (pending > 0) return new CancelDebtStateDebtParciallyPaid(pending, paid)
-    return new CancelDebtStateLoaded(paid, this.listenDebtFrom === EnumListenDebtFrom.debtDetail)
+    if (pending > 0) return { status: 'paid_in_part', pendingDebt: pending, paidDebt: paid }
+    return { status: 'paid', amount: paid, returnToOrigin: this.listenDebtFrom === EnumListenDebtFrom.debtDetail }
   }
 
   /** Gives what speaks against paying with a card. */
   async #checkCard(card: CardResponseModel | undefined, retry: Retry): Promise<CancelDebtState | undefined> {
     await this.cardList.getAllCardsKeepingSelected()
     const { status, cards = [] } = this.cardList.state
-    if (status === 'failed') return new CancelDebtStateError()
+    if (status === 'failed') return { status: 'failed' }
     const charged = card ?? this.cardList.getDefaultCard() ?? (cards.length === 1 ? cards[0] : undefined)
     if (!charged?.isCardExpired) return undefined
-    const title = translate('debt_credit_card_expired')
-    return new CancelDebtStateDebtPaymentError(title, translate('debt_credit_card_expired_subtitle'), retry)
+    return {
+      status: 'card_refused',
+      title: translate('debt_credit_card_expired'),
+      content: translate('debt_credit_card_expired_subtitle'),
+      retryWithCard: retry,
+    }
   }
 
   async #outcomeOf(debts: AllDebtInfoModel, response: AllCancelDebtResponse, retry: Retry): Promise<CancelDebtState> {
@@ -112,18 +107,19 @@ export class CancelDebtCubit extends Cubit<CancelDebtState> {
     const [india, panama] = [response.debtIndia, response.debtPanama]
     if (debtIndia > 0 && debtPanama > 0 && Boolean(india.failure) !== Boolean(panama.failure)) {
       return india.failure
-        ? new CancelDebtStateDebtParciallyPaid(debtIndia, debtPanama)
-        : new CancelDebtStateDebtParciallyPaid(debtPanama, debtIndia)
+        ? { status: 'paid_in_part', pendingDebt: debtIndia, paidDebt: debtPanama }
+        : { status: 'paid_in_part', pendingDebt: debtPanama, paidDebt: debtIndia }
     }
     const failure = panama.failure ?? india.failure
     if (!failure) {
       return panama.value?.debtAlreadyPaid
-        ? new CancelDebtStateDebtAlreadyPay(totalDebt)
-        : new CancelDebtStateLoaded(totalDebt, true)
+        ? { status: 'paid_before', amount: totalDebt }
+        : { status: 'paid', amount: totalDebt, returnToOrigin: true }
     }
     if (failure instanceof DebtPartiallyPaidFailure) {
-      const { value: pending } = await this.debtInfo.getDebtInfo()
-      if (pending !== undefined) return new CancelDebtStateDebtParciallyPaid(pending, sumOf([totalDebt, -pending]))
+      const { value: pendingDebt } = await this.debtInfo.getDebtInfo()
+      if (pendingDebt !== undefined)
+        return { status: 'paid_in_part', pendingDebt, paidDebt: sumOf([totalDebt, -pendingDebt]) }
     }
     return refusalOf(failure, retry)
   }
@@ -131,9 +127,9 @@ export class CancelDebtCubit extends Cubit<CancelDebtState> {
 
 /** Only a card that its provider has refused is worth another attempt with the next. */
 function refusalOf(failure: Failures, retry: Retry): CancelDebtState {
-  return failure instanceof V3PaymentFailure
-    ? new CancelDebtStateDebtPaymentError(failure.title, failure.content, retry)
-    : new CancelDebtStateError()
+  if (!(failure instanceof V3PaymentFailure)) return { status: 'failed' }
+  const { title, content } = failure
+  return { status: 'card_refused', title, content, retryWithCard: retry }
 }
 
 injector.registerLazySingleton(

@@ -19,7 +19,6 @@ import type { EnumCancelDebtFrom } from '../../enums/enum_cancel_debt_from'
 import { EnumListenDebtFrom } from '../../enums/enum_listen_debt_from'
 import { withAmounts } from '../../utils/util_debt_error_messages'
 import { CancelDebtCubit } from '../cubit/cancel_debt_cubit'
-import { CancelDebtStateLoading } from '../cubit/cancel_debt_state'
 import { DebtInfoCubit } from '../cubit/debt_info_cubit'
 import { useCancelDebtMessages } from '../use_cancel_debt_messages'
 import { askToPayDebt } from '../widgets/ask_to_pay_debt'
@@ -82,7 +81,7 @@ function LoadedState({ debts, cancelDebtFrom }: { debts: AllDebtInfoModel; cance
 function BottomNavigationBar({ debts }: { debts: AllDebtInfoModel }) {
   const cancelDebt = useCubit(CancelDebtCubit)
   const payment = useCubitState(CancelDebtCubit)
-  const isPaying = payment instanceof CancelDebtStateLoading
+  const isPaying = payment.status === 'loading'
   const { totalDebt } = debts
   return (
     <footer className={styles.bar}>

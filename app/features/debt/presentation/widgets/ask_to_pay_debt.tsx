@@ -6,7 +6,6 @@ import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dial
 import exclamationError from '@/assets/images/exclamation_error.png'
 import { withAmounts } from '../../utils/util_debt_error_messages'
 import { CancelDebtCubit } from '../cubit/cancel_debt_cubit'
-import { CancelDebtStateLoading } from '../cubit/cancel_debt_state'
 
 /** Asks before the default card is charged. The page closes the question when it hears how the payment ended. */
 export function askToPayDebt(debt: 'details' | 'india', amount: number, onPay: () => void): void {
@@ -21,7 +20,7 @@ interface PayDebtDialogProps {
 }
 
 function PayDebtDialog({ debt, amount, onPay, close }: PayDebtDialogProps) {
-  const isPaying = useCubitState(CancelDebtCubit, (state) => state instanceof CancelDebtStateLoading)
+  const isPaying = useCubitState(CancelDebtCubit, ({ status }) => status === 'loading')
   return (
     <SharedErrorModalWithLoadableButton
       title={utilGetSettingsMessage(`debt_${debt}_confirm_dialog_title`)}

@@ -6,7 +6,6 @@ import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
 import { TintedImage } from '@/zuvi_ds/images/tinted_image'
 import { CancelDebtCubit } from '../cubit/cancel_debt_cubit'
-import { CancelDebtStateLoading } from '../cubit/cancel_debt_state'
 import { askToPayDebt } from './ask_to_pay_debt'
 import styles from './debt_india_card.module.css'
 
@@ -19,7 +18,7 @@ interface DebtIndiaCardProps {
 /** What is owed from before, which can be paid by itself. */
 export function DebtIndiaCard({ amount, returnToOrigin }: DebtIndiaCardProps) {
   const cancelDebt = useCubit(CancelDebtCubit)
-  const isPaying = useCubitState(CancelDebtCubit, (state) => state instanceof CancelDebtStateLoading)
+  const isPaying = useCubitState(CancelDebtCubit, ({ status }) => status === 'loading')
   return (
     <section className={styles.card}>
       <span className={styles.kind}>

@@ -5,7 +5,6 @@ import { Spinner } from '@/app/shared/presentation/widgets/spinner/spinner'
 import { utilGetSettingsMessage } from '@/app/utils/calls/util_settings_messages'
 import { withAmounts } from '../../utils/util_debt_error_messages'
 import { CancelDebtCubit } from '../cubit/cancel_debt_cubit'
-import { CancelDebtStateLoading } from '../cubit/cancel_debt_state'
 import { showDebtCreditCardBottomSheet } from './debt_credit_card_bottom_sheet'
 import styles from './debt_order_overview.module.css'
 import { DebtWarningWidget } from './debt_warning_widget'
@@ -13,7 +12,7 @@ import { DebtWarningWidget } from './debt_warning_widget'
 /** What is still owed for an order, why, and both ways to pay it. */
 export function DebtOrderOverview({ order }: { order: OrderModel }) {
   const cancelDebt = useCubit(CancelDebtCubit)
-  const isPaying = useCubitState(CancelDebtCubit, (state) => state instanceof CancelDebtStateLoading)
+  const isPaying = useCubitState(CancelDebtCubit, ({ status }) => status === 'loading')
   const debt = order.additionalInfo?.debt
   if (!debt) return null
 

@@ -11,17 +11,7 @@ import { DebtInfoCubit } from '@/app/features/debt/presentation/cubit/debt_info_
 import type { CardRequestModel } from '../../data/models/card_request_model'
 import type { CardResponseModel } from '../../data/models/card_response_model'
 import { IWalletRepository } from '../../data/repositories/wallet_repository'
-import {
-  WalletStateCardDuplicatedError,
-  WalletStateDebtError,
-  WalletStateDeleteCard,
-  WalletStateError,
-  WalletStateHasOrderInProgressError,
-  WalletStateInitial,
-  WalletStateLoaded,
-  WalletStateLoading,
-  type WalletState,
-} from './wallet_state'
+import type { WalletState } from './wallet_state'
 
 /** Adds, changes and deletes cards. */
 export class WalletCubit extends Cubit<WalletState> {
@@ -29,39 +19,37 @@ export class WalletCubit extends Cubit<WalletState> {
     private readonly repository: IWalletRepository,
     private readonly debtInfo: DebtInfoCubit,
   ) {
-    super(new WalletStateInitial())
+    super({ status: 'initial' })
   }
 
   async createCustomerVault(card: CardRequestModel): Promise<void> {
-    this.emit(new WalletStateLoading())
+    this.emit({ status: 'loading' })
     const { failure, value } = await this.repository.createCustomerVault(card)
-    if (!failure) return this.emit(new WalletStateLoaded(value))
-    if (failure instanceof CardIsDuplicatedFailure) this.emit(new WalletStateCardDuplicatedError())
-    this.emit(new WalletStateError(mayHaveHappened(failure), true))
+    if (!failure) return this.emit({ status: 'saved', card: value })
+    if (failure instanceof CardIsDuplicatedFailure) this.emit({ status: 'duplicated' })
+    this.emit({ status: mayHaveHappened(failure) ? 'not_saved' : 'refused' })
   }
 
   async updateCustomerVault(card: CardRequestModel, cardId: string, defaultCard: boolean): Promise<void> {
-    this.emit(new WalletStateLoading())
+    this.emit({ status: 'loading' })
     const { failure } = await this.repository.updateCustomerVault(card, cardId, defaultCard)
-    this.emit(failure ? new WalletStateError(true, true) : new WalletStateLoaded())
+    this.emit({ status: failure ? 'not_saved' : 'saved' })
   }
 
   async deleteVault(card: CardResponseModel): Promise<void> {
-    this.emit(new WalletStateLoading())
+    this.emit({ status: 'loading' })
     const { failure } = await this.repository.deleteVault(card)
-    if (!failure) return this.emit(new WalletStateDeleteCard())
-    if (failure instanceof DeletePaymentMethodUserHasOrdersInProgressFailure)
-      return this.emit(new WalletStateHasOrderInProgressError())
+    if (!failure) return this.emit({ status: 'deleted' })
+    if (failure instanceof DeletePaymentMethodUserHasOrdersInProgressFailure) return this.emit({ status: 'in_use' })
     const isInDebt =
       failure instanceof DeletePaymentMethodUserInDebtInZuviFailure ||
       failure instanceof DeletePaymentMethodUserInDebtInVarnokFailure
-    if (!isInDebt) return this.emit(new WalletStateError(true, false))
-    const { value: amount } = await this.debtInfo.getDebtInfo()
-    this.emit(amount === undefined ? new WalletStateError(false, false) : new WalletStateDebtError(amount))
+    const { value: amount } = isInDebt ? await this.debtInfo.getDebtInfo() : {}
+    this.emit(amount === undefined ? { status: 'not_deleted' } : { status: 'in_debt', amount })
   }
 
   emitInitial(): void {
-    this.emit(new WalletStateInitial())
+    this.emit({ status: 'initial' })
   }
 
   override forgetCustomer(): void {

@@ -13,7 +13,6 @@ import { UtilsCardsValidate } from '../../../utils/utils_cards_validate'
 import { CardListCubit } from '../../cubit/card_list_cubit'
 import { WalletCubit } from '../../cubit/wallet_cubit'
 import { WalletFormCubit } from '../../cubit/wallet_form_cubit'
-import { WalletStateError, WalletStateLoaded, WalletStateLoading } from '../../cubit/wallet_state'
 import styles from './wallet_card_form.module.css'
 import { WalletFormLayout } from './wallet_form_layout'
 import { WalletTextField } from './wallet_text_field'
@@ -41,7 +40,7 @@ function Form({ from, card, onAdded, close }: WalletCardFormProps) {
   const form = useCubit(WalletFormCubit)
   const state = useCubitState(WalletFormCubit)
   const wallet = useCubit(WalletCubit)
-  const progress = useCubitState(WalletCubit)
+  const { status } = useCubitState(WalletCubit)
   const cardList = useCubit(CardListCubit)
   const { paymentCard, errorName, errorCardNum, errorDate, errorCCV } = state
   const { name, number, expiry, cvv, isDefaultCard } = paymentCard
@@ -51,12 +50,13 @@ function Form({ from, card, onAdded, close }: WalletCardFormProps) {
     if (card) await wallet.updateCustomerVault(state.request, card.id, isDefaultCard)
     else await wallet.createCustomerVault(state.request)
     const outcome = wallet.state
-    if (outcome instanceof WalletStateError) {
+    if (outcome.status === 'not_saved') return utilOrderErrorMessage({ body: translate('erro_add_card') })
+    if (outcome.status === 'refused') {
       // Once an answer was lost, the card may be there already.
-      if (!outcome.isGeneric) void cardList.getAllCardsKeepingSelected()
-      return utilOrderErrorMessage({ body: translate(outcome.isGeneric ? 'erro_add_card' : 'card_form_error_body') })
+      void cardList.getAllCardsKeepingSelected()
+      return utilOrderErrorMessage({ body: translate('card_form_error_body') })
     }
-    const added = outcome instanceof WalletStateLoaded ? outcome.card : undefined
+    const added = outcome.status === 'saved' ? outcome.card : undefined
     close()
     cardList.addLastCard(added?.id)
     await cardList.getAllCards()
@@ -67,8 +67,8 @@ function Form({ from, card, onAdded, close }: WalletCardFormProps) {
       from={from}
       submitText={translate(card ? 'save' : 'form_card_btn')}
       isEnabled={state.isButtonEnabled}
-      isLoading={progress instanceof WalletStateLoading}
-      isDone={progress instanceof WalletStateLoaded}
+      isLoading={status === 'loading'}
+      isDone={status === 'saved'}
       onSubmit={save}
     >
       <WalletTextField

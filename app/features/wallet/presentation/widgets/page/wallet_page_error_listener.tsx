@@ -2,28 +2,21 @@ import { translate } from '@/app/core/localization/translate'
 import { EnumCancelDebtFrom } from '@/app/features/debt/enums/enum_cancel_debt_from'
 import { payDebtWidget } from '@/app/features/debt/utils/pay_debt_widget'
 import { utilOrderErrorMessage } from '@/app/shared/presentation/widgets/dialogs/util_order_error_message'
-import {
-  WalletStateCardDuplicatedError,
-  WalletStateDebtError,
-  WalletStateError,
-  WalletStateHasOrderInProgressError,
-  type WalletState,
-} from '../../cubit/wallet_state'
+import type { WalletState } from '../../cubit/wallet_state'
 
 /** Tells why a card could not be deleted, or that it is there already. What a form can't save it tells itself. */
 export function walletPageErrorListener(state: WalletState): void {
-  if (state instanceof WalletStateDebtError) {
+  if (state.status === 'in_debt') {
     const contentText = translate('delete_payment_method_debt', { amount: state.amount.toFixed(2) })
     return payDebtWidget(state.amount, EnumCancelDebtFrom.wallet, { contentText })
   }
-  if (state instanceof WalletStateHasOrderInProgressError) {
+  if (state.status === 'in_use') {
     return utilOrderErrorMessage({
       title: translate('delete_payment_method_in_use_title'),
       body: translate('delete_payment_method_in_use_body'),
       btnName: translate('undestood'),
     })
   }
-  if (state instanceof WalletStateCardDuplicatedError)
-    return utilOrderErrorMessage({ body: translate('card_form_error_body') })
-  if (state instanceof WalletStateError && !state.fromForm) utilOrderErrorMessage({ body: translate('erro_add_card') })
+  if (state.status === 'duplicated') utilOrderErrorMessage({ body: translate('card_form_error_body') })
+  if (state.status === 'not_deleted') utilOrderErrorMessage({ body: translate('erro_add_card') })
 }
