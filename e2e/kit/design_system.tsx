@@ -32,7 +32,7 @@ export default function DesignSystem() {
             {...radio}
             label="Lo antes posible"
             value={RefuseMethod.option1}
-            leading={<Icon icon={AppIcons.lightning} size={26} color="var(--brand)" />}
+            leading={<Icon icon={AppIcons.clock} size={26} color="var(--brand)" />}
             showDivider
           />
           <LabeledRadio
