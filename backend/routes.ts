@@ -29,6 +29,9 @@ export class Refusal extends Error {
   }
 }
 
+/** Ends the connection without an answer. */
+export class BrokenConnection extends Error {}
+
 export function refuse(status: number, body: object): never {
   throw new Refusal(status, body)
 }

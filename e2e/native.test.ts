@@ -4,24 +4,33 @@ import { playNative } from './native'
 import { openPhone } from './phone'
 import { standIn } from './stand_in'
 
-type Part = Record<'key' | 'value', string>
-
 interface HttpRequest {
   url: string
   method: string
   headers: Record<string, string>
-  data: string | Part[]
-  dataType?: string
+  /** In Base64. */
+  body?: string
 }
-
-const partsOf = (parts: Part[]) => Object.fromEntries(parts.map(({ key, value }) => [key, value]))
 
 /** An Android phone without the owner's Firebase, whose customer gives only the neighbourhood. */
 async function openPackaged() {
   const page = await openPhone('about:blank')
   const secrets = new Map<string, string>()
+  let isAwaitingCode = false
   const noFirebase = () => {
     throw { message: 'Default FirebaseApp is not initialized in this process' }
+  }
+  const transfer = async ({ url, body, ...options }: HttpRequest) => {
+    const answer = await page.request.fetch(url, { ...options, data: body && Buffer.from(body, 'base64') })
+    // Text messages can be quicker than answers. The phone hands them over to who has asked before.
+    if (url.endsWith('/otp/login') && isAwaitingCode) {
+      await native.tell('SmsCodes.message', {
+        text: `Tu código de Zuvi es ${await standIn(page).code()}\n\nFA+9qCX9VSu`,
+      })
+    }
+    const isJson = answer.headers()['content-type']?.includes('json')
+    const data = isJson ? await answer.json() : await answer.text()
+    return { url, status: answer.status(), headers: answer.headers(), data }
   }
   const permissions = () => ({ location: 'denied', coarseLocation: 'granted' })
   const native = await playNative(page, {
@@ -32,7 +41,7 @@ async function openPackaged() {
       read: () => ({ osVersion: '15', manufacturer: 'Maker', model: 'Phone', buildId: 'AP4A' }),
     },
     WebPages: { open: () => {}, move: () => {}, close: () => {} },
-    SmsCodes: { listen: () => {}, getAppSignature: () => ({ signature: 'FA+9qCX9VSu' }) },
+    SmsCodes: { listen: () => void (isAwaitingCode = true), getAppSignature: () => ({ signature: 'FA+9qCX9VSu' }) },
     SecureStorage: {
       getPrefixedKeys: () => ({ keys: [...secrets.keys()] }),
       internalGetItem: ({ prefixedKey }: { prefixedKey: string }) => ({ data: secrets.get(prefixedKey) ?? null }),
@@ -52,17 +61,8 @@ async function openPackaged() {
     },
     FirebaseCrashlytics: { setEnabled: noFirebase, log: noFirebase, recordException: noFirebase },
     FirebaseAnalytics: { logEvent: noFirebase },
-    CapacitorHttp: {
-      async request({ url, headers, data: body, dataType, ...options }: HttpRequest) {
-        const isForm = dataType === 'formData'
-        const { 'Content-Type': _, ...formHeaders } = headers
-        const sent = isForm ? { headers: formHeaders, multipart: partsOf(body as Part[]) } : { headers, data: body }
-        const answer = await page.request.fetch(url, { ...options, ...sent })
-        const isJson = answer.headers()['content-type']?.includes('json')
-        const data = isJson ? await answer.json() : await answer.text()
-        return { url, status: answer.status(), headers: answer.headers(), data }
-      },
-    },
+    CapacitorHttp: { request: transfer },
+    Changes: { send: transfer },
   })
   const start = async () => {
     await page.goto('')
@@ -81,12 +81,16 @@ test('the packaged app signs in by a text message, keeps its secrets with the ph
   await page.getByRole('radio', { name: 'Por SMS' }).tap()
   await page.getByRole('button', { name: 'Continuar' }).tap()
   await page.getByRole('dialog', { name: 'Código de seguridad' }).waitFor()
-  await native.tell('SmsCodes.message', { text: `Tu código de Zuvi es ${await standIn(page).code()}\n\nFA+9qCX9VSu` })
   await page.getByRole('dialog').first().waitFor({ state: 'detached' })
   await account.tap()
   await page.getByRole('heading', { name: 'Ana Núñez' }).waitFor()
   expect(secrets.size).toBeGreaterThan(0)
   expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toMatch(/token/i)
+  const [settings] = await standIn(page).requests('PUT /customer/auth/v3/api/user')
+  expect(settings?.body).toMatchObject({ settings: { device_name: 'Phone' } })
+  // The phone would repeat whatever changes something.
+  const repeatable = native.calls.filter(({ plugin }) => plugin === 'CapacitorHttp')
+  expect(new Set(repeatable.map(({ options }) => options['method']))).toEqual(new Set(['GET']))
 
   await native.tell('App.backButton', { canGoBack: true })
   await account.waitFor()

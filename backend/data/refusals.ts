@@ -2,8 +2,8 @@
  * An order is refused when it can't be had. These words in the note to the shop, or in the instructions of an errand's
  * first stop, bring a refusal without its reason: "Sin cebolla #cerrado".
  *
- * With "#perdida" the order is taken, but its answer gets lost. With "#yappy-falla" Yappy's page fails, with
- * "#yappy-no-abre" it can't be loaded.
+ * With "#perdida" the order is taken, but its answer gets lost, and with "#corte" the connection breaks. With
+ * "#yappy-falla" Yappy's page fails, with "#yappy-no-abre" it can't be loaded.
  */
 export const refusals = {
   '#zona': { message: 'The selected location is not covered' },

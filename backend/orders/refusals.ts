@@ -2,7 +2,7 @@ import { describeOffer } from '../data/menus.ts'
 import { distance, isCovered, plain, type Point } from '../data/places.ts'
 import { configured, refusals } from '../data/refusals.ts'
 import { statusOf } from '../data/shops.ts'
-import { refuse } from '../routes.ts'
+import { BrokenConnection, refuse } from '../routes.ts'
 import { toCents, type Bill, type CartLine } from './bill.ts'
 
 /** These say what in the cart can't be had any more: its first item, or what was chosen with it. */
@@ -24,6 +24,7 @@ export function refuseByWord(note: string, { cart = [], force_update }: { cart?:
 
 /** For an order that has been taken. */
 export function loseAnswer(note: string) {
+  if (note.includes('#corte')) throw new BrokenConnection()
   if (note.includes('#perdida')) refuse(504, { message: 'Gateway timeout' })
 }
 

@@ -13,7 +13,7 @@ const information =
 interface SmsCodesPlugin {
   listen(): Promise<void>
   getAppSignature(): Promise<{ signature: string }>
-  addListener(event: 'message', listener: (message: { text: string }) => void): Promise<{ remove(): Promise<void> }>
+  addListener(event: 'message', listener: (message: { text: string }) => void): Promise<unknown>
 }
 const smsCodes = registerPlugin<SmsCodesPlugin>('SmsCodes')
 const share = registerPlugin<SharePlugin>('Share')
@@ -35,7 +35,23 @@ export class AndroidSharing implements Sharing {
 }
 
 export class AndroidSmsCodes implements SmsCodes {
+  #listener: ((code: string) => void) | undefined
+  /** Came before anybody listened. */
+  #early = ''
+
+  constructor() {
+    void smsCodes.addListener('message', ({ text }) => {
+      const code = /\d{4,6}/.exec(text)?.[0] ?? ''
+      if (this.#listener && code) this.#listener(code)
+      else this.#early = code
+      this.#wait() // the phone hands over one message at a time
+    })
+  }
+
+  /** Asked for just before a code is: its message may be quicker than the answer. */
   async getAppSignature(): Promise<string> {
+    this.#early = ''
+    this.#wait()
     return smsCodes.getAppSignature().then(
       ({ signature }) => signature,
       () => '',
@@ -43,13 +59,17 @@ export class AndroidSmsCodes implements SmsCodes {
   }
 
   listen(listener: (code: string) => void): () => void {
-    const listening = smsCodes.addListener('message', ({ text }) => {
-      const code = /\d{4,6}/.exec(text)?.[0]
-      if (code) listener(code)
-      void smsCodes.listen().catch(() => {}) // the phone hands over one message at a time
-    })
-    void smsCodes.listen().catch(() => {})
-    return () => void listening.then((handle) => handle.remove())
+    this.#listener = listener
+    if (this.#early) listener(this.#early)
+    this.#early = ''
+    this.#wait()
+    return () => {
+      if (this.#listener === listener) this.#listener = undefined
+    }
+  }
+
+  #wait(): void {
+    smsCodes.listen().catch(() => {})
   }
 }
 

@@ -25,6 +25,7 @@ public class MainActivity extends BridgeActivity {
         registerPlugin(InformationPlugin.class);
         registerPlugin(SmsCodesPlugin.class);
         registerPlugin(AdvertisingPlugin.class);
+        registerPlugin(ChangesPlugin.class);
         // The link or notification that once started the app comes again whenever the phone brings it back.
         boolean isBroughtBack = state != null || (getIntent().getFlags() & Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0;
         if (isBroughtBack) setIntent(new Intent(this, MainActivity.class));
