@@ -17,7 +17,7 @@ import type { MerchantModel } from '@/app/features/marketplace/merchants/data/mo
 import { MerchantListCorporateCubit } from '@/app/features/marketplace/merchants/presentation/cubit/merchant_list_corporate_cubit'
 import { MerchantListCorporateItemsCubit } from '@/app/features/marketplace/merchants/presentation/cubit/merchant_list_corporate_items_cubit'
 import { SelectedMerchantCubit } from '@/app/features/marketplace/merchants/presentation/cubit/selected_merchant_cubit'
-import { itemFoundWith } from '@/app/features/marketplace/merchants/utils/util_next_catalog'
+import { itemFoundWith } from '@/app/features/marketplace/shared/utils/util_next_catalog'
 import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
 import { TabsnavigationCubit } from '@/app/shared/presentation/cubit/tabsnavigation_cubit'
 import { coverWhile } from '@/app/shared/presentation/widgets/overlay/cover_while'

@@ -2,12 +2,9 @@ import { useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { DebtInfoCubit } from '@/app/features/debt/presentation/cubit/debt_info_cubit'
 import { SettingsCubit } from '@/app/features/global_settings/presentation/cubit/settings_cubit'
 import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
-import {
-  utilMerchantHasNmiPayment,
-  utilMerchantHasYappyPayment,
-} from '@/app/features/marketplace/merchants/utils/merchant_payment_methods'
 import { EnumPaymentMethodsToShow } from '@/app/features/wallet/enums/enum_payment_methods_to_show'
 import { EnumApisVersion } from '@/app/utils/calls/util_api_version'
+import { utilMerchantHasNmiPayment, utilMerchantHasYappyPayment } from './merchant_payment_methods'
 import { utilMerchantClosesSoon } from './util_merchant_closes_soon'
 
 /** What this cart can be paid with now, and why not with Yappy. */

@@ -6,7 +6,7 @@ import { CategoryModel } from '@/app/features/marketplace/merchants/data/models/
 import { FilterModel } from '@/app/features/marketplace/merchants/data/models/filter_model'
 import type { MerchantListModel } from '@/app/features/marketplace/merchants/data/models/merchant_list_model'
 import { IMerchantsRepository } from '@/app/features/marketplace/merchants/data/repositories/merchants_repository'
-import { noPages, withPage } from '@/app/features/marketplace/merchants/utils/merchant_pages'
+import { noPages, withPage } from '@/app/features/marketplace/shared/utils/merchant_pages'
 import type { Result } from '@/app/utils/calls/repository_generic_function'
 import { wait } from '@/app/utils/time/wait'
 import { MerchantsState } from './merchants_state'

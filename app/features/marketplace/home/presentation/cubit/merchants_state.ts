@@ -2,7 +2,7 @@ import { record } from '@/app/core/model/value'
 import type { BusinessTypeModel } from '@/app/features/marketplace/merchants/data/models/business_type_model'
 import type { CategoryModel } from '@/app/features/marketplace/merchants/data/models/category_model'
 import type { FilterModel } from '@/app/features/marketplace/merchants/data/models/filter_model'
-import type { MerchantPages } from '@/app/features/marketplace/merchants/utils/merchant_pages'
+import type { MerchantPages } from '@/app/features/marketplace/shared/utils/merchant_pages'
 
 interface Fields extends MerchantPages {
   status: 'initial' | 'loading' | 'loaded' | 'failed'

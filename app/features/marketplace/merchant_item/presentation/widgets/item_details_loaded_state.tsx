@@ -3,11 +3,11 @@ import { useCubit } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import type { CartItem } from '@/app/features/marketplace/cart/data/models/cart_item'
 import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
-import { utilGetNextCatalog } from '@/app/features/marketplace/merchants/utils/util_next_catalog'
 import {
   getScheduleText,
   utilGetDateTimeFromStartAndEndMinutes,
 } from '@/app/features/marketplace/shared/utils/util_merchant_timing'
+import { utilGetNextCatalog } from '@/app/features/marketplace/shared/utils/util_next_catalog'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
 import type { AttachmentModel } from '../../data/models/attachment_model'

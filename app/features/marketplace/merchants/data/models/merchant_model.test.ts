@@ -4,7 +4,7 @@ import {
   itemFoundWith,
   utilGetMerchantsWithNextCatlogsAvailable,
   utilGetNextCatalog,
-} from '../../utils/util_next_catalog'
+} from '@/app/features/marketplace/shared/utils/util_next_catalog'
 import { DayModelEnum, ItemCatalog } from './item_catalog'
 import { MerchantDiscounts } from './merchant_discounts'
 import { MerchantModel } from './merchant_model'

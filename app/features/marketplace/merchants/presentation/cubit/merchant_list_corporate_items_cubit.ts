@@ -8,9 +8,9 @@ import {
 } from '@/app/core/error/failures'
 import { preferences } from '@/app/core/preferences/preferences'
 import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
+import { utilGetMerchantsWithNextCatlogsAvailable } from '@/app/features/marketplace/shared/utils/util_next_catalog'
 import type { MerchantModel } from '../../data/models/merchant_model'
 import { IMerchantsRepository } from '../../data/repositories/merchants_repository'
-import { utilGetMerchantsWithNextCatlogsAvailable } from '../../utils/util_next_catalog'
 import { MerchantListCorporatItemState } from './merchant_list_corporate_items_state'
 
 /** The merchants near the customer that sell one item of a corporate. */

@@ -1,8 +1,8 @@
 import { Cubit } from '@/app/core/cubit/cubit'
 import { injector } from '@/app/core/DI/service_locator'
 import { record } from '@/app/core/model/value'
+import { noPages, withPage, type MerchantPages } from '@/app/features/marketplace/shared/utils/merchant_pages'
 import { IMerchantsRepository } from '../../data/repositories/merchants_repository'
-import { noPages, withPage, type MerchantPages } from '../../utils/merchant_pages'
 
 /** What has come stays while the next page is loading. */
 export class PromotionsState extends record<MerchantPages & { status: 'loading' | 'loaded' | 'failed' }>() {}

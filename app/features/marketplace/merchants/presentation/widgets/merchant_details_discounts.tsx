@@ -1,10 +1,10 @@
+import { DiscountBottomSheetContent } from '@/app/features/marketplace/shared/presentation/widgets/merchants/discount_bottom_sheet_content'
 import { BottomSheetSize, showZuviBottomSheet } from '@/app/shared/presentation/widgets/sheets/zuvi_bottom_sheet'
 import { utilGetDynamicTexts } from '@/app/utils/calls/util_settings_messages'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
 import type { MerchantDiscounts } from '../../data/models/merchant_discounts'
 import { getDiscountBackgroundColor, getDiscountTextColor } from '../../utils/discount_colors'
-import { DiscountBottomSheetContent } from './discount_bottom_sheet_content'
 import styles from './merchant_details_discounts.module.css'
 
 interface MerchantDetailsDiscountsProps {

@@ -3,7 +3,7 @@ import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_consta
 import { useCubit } from '@/app/core/cubit/cubit_hooks'
 import { CubitProvider } from '@/app/core/cubit/cubit_provider'
 import { SharedCartFloatingWidget } from '@/app/features/marketplace/cart/presentation/widgets/shared_cart_floating_widget'
-import { hintFor } from '@/app/features/marketplace/home/presentation/widgets/frame/custom_app_header'
+import { hintFor } from '@/app/features/marketplace/shared/presentation/widgets/search/hint_for'
 import { useScreenName } from '@/app/shared/analytics/use_screen_name'
 import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
 import { SharedInternetMessageProvider } from '@/app/shared/presentation/widgets/internet/shared_internet_message_provider'

@@ -1,6 +1,4 @@
 import { useState } from 'react'
-import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
-import { translate } from '@/app/core/localization/translate'
 import type { Value } from '@/app/core/model/value'
 import type { CategoryModel } from '@/app/features/marketplace/merchants/data/models/category_model'
 import { SharedMerchantCategory } from '@/app/features/marketplace/shared/presentation/widgets/merchants/shared_merchant_category'
@@ -43,10 +41,8 @@ export function SearchHomeCategories<Entry extends Value>({
           {[undefined, ...categories].map((category) => (
             <SharedMerchantCategory
               key={category?.id ?? ''}
-              label={category?.name ?? translate('all_categories')}
+              category={category}
               businessTypeId={businessType.id}
-              mnemonic={category && (category.mnemonico ?? '')}
-              color={BusinessTypeConstanst.getColorFromBusinessId(businessType.id)}
               isSelected={category?.id === selected?.id}
               onTap={() => select(category)}
             />

@@ -1,7 +1,7 @@
 import { useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
+import { SearchHomeHint } from '@/app/features/marketplace/shared/presentation/widgets/search/search_home_hint'
 import { SearchCubit } from '../cubit/search_cubit'
-import { SearchHomeHint } from './search_home_hint'
 import styles from './search_home_initial_empty_state.module.css'
 
 /** Before a search: what can be found, and what was searched for lately. */

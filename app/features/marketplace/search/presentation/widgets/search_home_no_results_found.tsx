@@ -1,5 +1,5 @@
 import { translate } from '@/app/core/localization/translate'
-import { SearchHomeHint } from './search_home_hint'
+import { SearchHomeHint } from '@/app/features/marketplace/shared/presentation/widgets/search/search_home_hint'
 
 export function SearchHomeNoResultsFound({ text }: { text: string }) {
   return (

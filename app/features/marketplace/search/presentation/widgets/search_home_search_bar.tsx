@@ -1,5 +1,5 @@
 import { useCubit } from '@/app/core/cubit/cubit_hooks'
-import { SharedSearchBar } from '@/app/features/marketplace/shared/presentation/widgets/header/shared_search_bar'
+import { SharedSearchBar } from '@/app/features/marketplace/shared/presentation/widgets/search/shared_search_bar'
 import { SearchCubit } from '../cubit/search_cubit'
 import styles from './search_home_search_bar.module.css'
 

@@ -6,13 +6,13 @@ import { handleMembershipValidationsOnNavigation } from '@/app/features/marketpl
 import type { MerchantItemModel } from '@/app/features/marketplace/merchant_item/data/models/merchant_item_model'
 import { utilItemOnItemTapAction } from '@/app/features/marketplace/merchant_item/utils/util_item_on_item_tap_action'
 import { SelectedMerchantCubit } from '@/app/features/marketplace/merchants/presentation/cubit/selected_merchant_cubit'
-import { utilGetNextCatalog } from '@/app/features/marketplace/merchants/utils/util_next_catalog'
 import { MerchantDetailsItemPrice } from '@/app/features/marketplace/shared/presentation/widgets/merchants/merchant_details_item_price'
 import { utilGetItemImageUrl } from '@/app/features/marketplace/shared/utils/util_get_item_image_url'
 import {
   getScheduleText,
   utilGetDateTimeFromStartAndEndMinutes,
 } from '@/app/features/marketplace/shared/utils/util_merchant_timing'
+import { utilGetNextCatalog } from '@/app/features/marketplace/shared/utils/util_next_catalog'
 import { SharedOptimizedImage } from '@/app/shared/presentation/widgets/images/shared_optimized_image'
 import styles from './search_merchant_item_card.module.css'
 

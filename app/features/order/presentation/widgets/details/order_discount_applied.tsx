@@ -1,6 +1,6 @@
 import type { FareDiscounts } from '@/app/features/marketplace/checkout/data/models/fare_discounts'
 import type { MerchantDiscounts } from '@/app/features/marketplace/merchants/data/models/merchant_discounts'
-import { DiscountBottomSheetContent } from '@/app/features/marketplace/merchants/presentation/widgets/discount_bottom_sheet_content'
+import { DiscountBottomSheetContent } from '@/app/features/marketplace/shared/presentation/widgets/merchants/discount_bottom_sheet_content'
 import { BottomSheetSize, showZuviBottomSheet } from '@/app/shared/presentation/widgets/sheets/zuvi_bottom_sheet'
 import { utilGetDynamicTexts } from '@/app/utils/calls/util_settings_messages'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'

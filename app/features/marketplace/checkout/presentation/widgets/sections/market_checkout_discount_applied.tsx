@@ -1,5 +1,5 @@
 import { useCubitState } from '@/app/core/cubit/cubit_hooks'
-import { DiscountBottomSheetContent } from '@/app/features/marketplace/merchants/presentation/widgets/discount_bottom_sheet_content'
+import { DiscountBottomSheetContent } from '@/app/features/marketplace/shared/presentation/widgets/merchants/discount_bottom_sheet_content'
 import { BottomSheetSize, showZuviBottomSheet } from '@/app/shared/presentation/widgets/sheets/zuvi_bottom_sheet'
 import { utilGetDynamicTexts, utiListReplaces } from '@/app/utils/calls/util_settings_messages'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'

@@ -8,6 +8,7 @@ import { LocationManagerCubit } from '@/app/features/location/presentation/cubit
 import type { LocationManagerState } from '@/app/features/location/presentation/cubit/location_manager_state'
 import { getHomeHeaderLocation } from '@/app/features/location/utils/address_texts'
 import { FilterModel } from '@/app/features/marketplace/merchants/data/models/filter_model'
+import { hintFor } from '@/app/features/marketplace/shared/presentation/widgets/search/hint_for'
 import { FilterButton } from '@/app/shared/presentation/widgets/filters/filter_button'
 import { useInsetTop } from '@/app/utils/hooks/use_inset_top'
 import { useSignedIn } from '@/app/utils/hooks/use_signed_in'
@@ -59,10 +60,4 @@ function addressIn({ status, place }: LocationManagerState): string | undefined 
   if (status === 'initial') return undefined
   const address = place.homeAddress || place.address
   return address === '' ? translate('favorite_locations_select_location') : address && getHomeHeaderLocation(address)
-}
-
-/** What the search fields of home and of the search page ask. */
-export function hintFor(businessTypeId: string | undefined): string {
-  const name = BusinessTypeConstanst.getBusinessTypeNameFromId(businessTypeId, { fromSearchBar: true }).toLowerCase()
-  return name === 'home' ? translate('location_header_search_hint_text') : translate('search_in', { name })
 }

@@ -8,8 +8,8 @@ import { useDebounced } from '@/app/utils/hooks/use_debounced'
 import { CategoriesCubit } from '../../cubit/categories_cubit'
 import type { CategoriesState } from '../../cubit/categories_state'
 import { MerchantsCubit } from '../../cubit/merchants_cubit'
-import styles from './home_merchant_categories_loaded.module.css'
 import { HomeMerchantCategory } from './home_merchant_category'
+import styles from '@/app/features/marketplace/shared/presentation/widgets/merchants/shared_merchant_category.module.css'
 
 interface HomeMerchantCategoriesLoadedProps {
   state: CategoriesState
@@ -39,9 +39,8 @@ export function HomeMerchantCategoriesLoaded({ state, businessType }: HomeMercha
         return (
           <HomeMerchantCategory
             key={category?.id ?? ''}
-            label={label}
             category={category}
-            businessType={businessType}
+            businessTypeId={businessType.id}
             isSelected={label === (tappedName ?? state.selectedName)}
             onTap={() => {
               if (!isLoading()) setTappedName(label)

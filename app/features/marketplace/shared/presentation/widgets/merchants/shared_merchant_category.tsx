@@ -1,4 +1,7 @@
 import type { CSSProperties, Ref } from 'react'
+import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
+import { translate } from '@/app/core/localization/translate'
+import type { CategoryModel } from '@/app/features/marketplace/merchants/data/models/category_model'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
 import { utilGetCategoryItem } from '../../../utils/util_get_category_item'
@@ -6,11 +9,9 @@ import styles from './shared_merchant_category.module.css'
 
 interface SharedMerchantCategoryProps {
   ref?: Ref<HTMLButtonElement>
-  label: string
+  /** Without it, the chip stands for all of them. */
+  category?: CategoryModel
   businessTypeId: string
-  /** Names the icon. Without it, the chip stands for all categories. */
-  mnemonic?: string
-  color: string
   isSelected: boolean
   onTap: () => void
 }
@@ -18,14 +19,12 @@ interface SharedMerchantCategoryProps {
 /** The chip of a category. The selected one ignores taps. */
 export function SharedMerchantCategory({
   ref,
-  label,
+  category,
   businessTypeId,
-  mnemonic,
-  color,
   isSelected,
   onTap,
 }: SharedMerchantCategoryProps) {
-  const icon = mnemonic === undefined ? AppIcons.squaresFour : utilGetCategoryItem(businessTypeId, mnemonic)
+  const color = BusinessTypeConstanst.getColorFromBusinessId(businessTypeId)
   return (
     <button
       ref={ref}
@@ -34,8 +33,11 @@ export function SharedMerchantCategory({
       aria-pressed={isSelected}
       onClick={isSelected ? undefined : onTap}
     >
-      <Icon icon={icon} size={20} />
-      {label}
+      <Icon
+        icon={category ? utilGetCategoryItem(businessTypeId, category.mnemonico ?? '') : AppIcons.squaresFour}
+        size={20}
+      />
+      {category?.name ?? translate('all_categories')}
     </button>
   )
 }
@@ -49,6 +51,6 @@ const backgroundColors: Record<string, string> = {
 }
 
 /** The paler shade of a business colour; any other is thinned to 30 %. */
-export function getCategoryBackgroundColor(color: string): string {
+function getCategoryBackgroundColor(color: string): string {
   return backgroundColors[color] ?? `${color}4D`
 }

@@ -1,8 +1,8 @@
 import type { MerchantItemModel } from '@/app/features/marketplace/merchant_item/data/models/merchant_item_model'
-import { minuteOfDay } from '@/app/features/marketplace/shared/utils/util_merchant_timing'
-import { weekDayOf } from '@/app/features/marketplace/shared/utils/week_days_abbreviation'
-import type { DayModelEnum, ItemCatalog } from '../data/models/item_catalog'
-import type { MerchantModel } from '../data/models/merchant_model'
+import type { DayModelEnum, ItemCatalog } from '@/app/features/marketplace/merchants/data/models/item_catalog'
+import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
+import { minuteOfDay } from './util_merchant_timing'
+import { weekDayOf } from './week_days_abbreviation'
 
 /** The next slot that has not begun. Of a later day it is the first listed. */
 export function utilGetNextCatalog(catalog?: ItemCatalog): DayModelEnum | undefined {

@@ -4,7 +4,7 @@ import { ZuviRouter } from '@/app/core/routes/router'
 import { closeKeyboard } from '@/app/utils/touch/close_keyboard'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
-import { BackButton } from './back_button'
+import { BackButton } from '../header/back_button'
 import styles from './shared_search_bar.module.css'
 
 interface SharedSearchBarProps {

@@ -1,6 +1,6 @@
+import type { MerchantDiscounts } from '@/app/features/marketplace/merchants/data/models/merchant_discounts'
 import { SharedHtml } from '@/app/shared/presentation/widgets/text/shared_html'
 import { utilGetDynamicTexts, utiListReplaces } from '@/app/utils/calls/util_settings_messages'
-import type { MerchantDiscounts } from '../../data/models/merchant_discounts'
 import styles from './discount_bottom_sheet_content.module.css'
 
 const classNames = new Map([['terms-body', styles.body]])

@@ -1,4 +1,4 @@
-import type { MerchantModel } from '../data/models/merchant_model'
+import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
 
 const accepts = (merchant: MerchantModel | undefined, method: string): boolean =>
   merchant?.settings?.paymentMethods.includes(method) ?? false
