@@ -8,7 +8,7 @@ import type { EnumCancelDebtFrom } from '../enums/enum_cancel_debt_from'
 import { openDebtDetails } from './open_debt_details'
 import { withAmounts } from './util_debt_error_messages'
 
-interface PayDebtOptions {
+export interface PayDebtOptions {
   ptitle?: string
   contentText?: string
   /** In place of the one that only closes the dialog. */

@@ -47,7 +47,7 @@ function tellDebt(
   const button = others.at(-1)
   return UtilMarketCheckoutErrorHandler.debtError(message, amount, isCorporate, {
     ptitle: dialog?.title,
-    pbody: dialog?.content && utiListReplaces([{ keyReplace: '{amount}', replace: message }], dialog.content),
+    contentText: dialog?.content && utiListReplaces([{ keyReplace: '{amount}', replace: message }], dialog.content),
     widgetSecondBtn:
       button &&
       ((close) => (

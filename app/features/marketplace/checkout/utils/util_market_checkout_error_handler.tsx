@@ -1,14 +1,12 @@
-import type { ReactNode } from 'react'
 import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
 import { injector } from '@/app/core/DI/service_locator'
 import type { ItemInsufficientStockFailure } from '@/app/core/error/failures'
 import { translate } from '@/app/core/localization/translate'
 import { fromDynamicToDouble } from '@/app/core/model/readers'
 import { preferences } from '@/app/core/preferences/preferences'
-import type { Close } from '@/app/core/routes/page_stack'
 import { ZuviRouter } from '@/app/core/routes/router'
 import { EnumCancelDebtFrom } from '@/app/features/debt/enums/enum_cancel_debt_from'
-import { payDebtWidget } from '@/app/features/debt/utils/pay_debt_widget'
+import { payDebtWidget, type PayDebtOptions } from '@/app/features/debt/utils/pay_debt_widget'
 import { GlobalSettingsCubit } from '@/app/features/global_settings/presentation/cubit/global_settings_cubit'
 import type { ZuviLatLng } from '@/app/features/location/data/models/zuvi_lat_lng'
 import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
@@ -45,12 +43,6 @@ export interface Refused extends ModalContext {
   formerPlace?: DeliveryPlace
 }
 
-interface OwnTexts {
-  ptitle?: string
-  pbody?: string
-  widgetSecondBtn?: (close: Close) => ReactNode
-}
-
 /** Says why there is no fare or no order, and leads on. */
 export const UtilMarketCheckoutErrorHandler = {
   /** The customer is barred. */
@@ -66,7 +58,7 @@ export const UtilMarketCheckoutErrorHandler = {
     }),
 
   /** The amount is all that is owed; the text is what the refusal says of it. */
-  async debtError(debtText: string, debtAmount: number, isCorporate: boolean, texts: OwnTexts = {}): Promise<void> {
+  async debtError(debtText: string, debtAmount: number, isCorporate: boolean, texts?: PayDebtOptions): Promise<void> {
     if (isCorporate) {
       const amount = fromDynamicToDouble(debtText)?.toFixed(2) ?? debtText
       const replaces = [{ keyReplace: '{amount}', replace: amount }]
@@ -77,8 +69,7 @@ export const UtilMarketCheckoutErrorHandler = {
         message: getStringForMessageWithUserNameToPayZuviDebt(preferences.corporateId),
       })
     }
-    const { ptitle, pbody: contentText, widgetSecondBtn } = texts
-    payDebtWidget(debtAmount, EnumCancelDebtFrom.marketCheckout, { ptitle, contentText, widgetSecondBtn })
+    payDebtWidget(debtAmount, EnumCancelDebtFrom.marketCheckout, texts)
   },
 
   itemDoesntExistErrorOrItemOutOfStockError: ({ merchant }: Refused) =>

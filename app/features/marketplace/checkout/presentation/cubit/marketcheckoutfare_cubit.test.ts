@@ -44,7 +44,7 @@ test('a customer who leaves takes the fare along', async () => {
   cubit.forgetCustomer()
   await running
   expect(asked).toHaveBeenCalledTimes(1)
-  expect(cubit.state).toBeInstanceOf(states.MarketcheckoutfareStateInitial)
+  expect(cubit.state).toBeInstanceOf(states.MarketcheckoutfareStateLoading)
 })
 
 test('a refusal for a new place says so, once', async () => {

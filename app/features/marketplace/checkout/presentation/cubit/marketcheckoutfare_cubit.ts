@@ -23,7 +23,7 @@ export class MarketcheckoutfareCubit extends Cubit<states.MarketcheckoutfareStat
     private readonly cardList: CardListCubit,
     private readonly overlay: OverlayDialogCubit,
   ) {
-    super(new states.MarketcheckoutfareStateInitial())
+    super(new states.MarketcheckoutfareStateLoading())
   }
 
   /** Whether cart, place and account are still those that the last fare was asked for. Only such a fare can be paid. */
@@ -45,7 +45,7 @@ export class MarketcheckoutfareCubit extends Cubit<states.MarketcheckoutfareStat
 
   override forgetCustomer(): void {
     this.newest()
-    this.emit(new states.MarketcheckoutfareStateInitial())
+    this.emit(new states.MarketcheckoutfareStateLoading())
   }
 
   readonly #load = shareRunning(async () => {

@@ -1,7 +1,7 @@
 import type { Failures } from '@/app/core/error/failures'
 import type { MarketFareModel } from '../../data/models/market_fare_model'
 
-export class MarketcheckoutfareStateInitial {}
+/** There is no fare yet. */
 export class MarketcheckoutfareStateLoading {}
 export class MarketcheckoutfareStateLoaded {
   constructor(readonly marketFare: MarketFareModel) {}
@@ -15,7 +15,6 @@ export class MarketcheckoutfareStateError {
 }
 
 export type MarketcheckoutfareState =
-  | MarketcheckoutfareStateInitial
   | MarketcheckoutfareStateLoading
   | MarketcheckoutfareStateLoaded
   | MarketcheckoutfareStateError

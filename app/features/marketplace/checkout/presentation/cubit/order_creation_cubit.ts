@@ -30,13 +30,9 @@ export class OrderCreationCubit extends Cubit<states.OrderCreationState> {
     super(new states.OrderCreationStateInitial())
   }
 
-  get isLoading(): boolean {
-    return this.state instanceof states.OrderCreationStateLoading
-  }
-
   /** Gives what has become of it; nothing while another is being created, or to a customer who has left. */
   async getOrderConfirmation({ forceUpdate = false } = {}): Promise<states.OrderCreationState | undefined> {
-    if (this.isLoading || !this.info.state) return undefined
+    if (this.state instanceof states.OrderCreationStateLoading || !this.info.state) return undefined
     const model = this.info.state.copyWith({ forceUpdate })
     const { merchant, paymentType } = model
     if (paymentType === EnumPaymentType.yappy && utilMerchantClosesSoon(merchant))

@@ -6,7 +6,6 @@ import type { MerchantModel } from '@/app/features/marketplace/merchants/data/mo
 import { IItemDetailsRepository } from '../../data/repositories/item_details_repository'
 import {
   ItemDetailsStateError,
-  ItemDetailsStateInitial,
   ItemDetailsStateLoaded,
   ItemDetailsStateLoading,
   type ItemDetailsState,
@@ -18,7 +17,7 @@ export class ItemDetailsCubit extends Cubit<ItemDetailsState> {
     private readonly repository: IItemDetailsRepository,
     private readonly cart: Cart,
   ) {
-    super(new ItemDetailsStateInitial())
+    super(new ItemDetailsStateLoading())
   }
 
   async getItemAttachments(itemId: string, merchant: MerchantModel): Promise<void> {

@@ -1,14 +1,9 @@
 import type { AttachmentModel } from '../../data/models/attachment_model'
 
-export class ItemDetailsStateInitial {}
 export class ItemDetailsStateLoading {}
 export class ItemDetailsStateLoaded {
   constructor(readonly attachments: readonly AttachmentModel[]) {}
 }
 export class ItemDetailsStateError {}
 
-export type ItemDetailsState =
-  | ItemDetailsStateInitial
-  | ItemDetailsStateLoading
-  | ItemDetailsStateLoaded
-  | ItemDetailsStateError
+export type ItemDetailsState = ItemDetailsStateLoading | ItemDetailsStateLoaded | ItemDetailsStateError

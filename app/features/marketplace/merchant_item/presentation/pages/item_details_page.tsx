@@ -73,11 +73,8 @@ export default function ItemDetailsPage({ from, line }: ItemDetailsPageProps) {
  */
 function useMerchantOfPage(line: CartItem | undefined) {
   const cart = useCubit(CartCubit)
-  const cubit = useCubit(SelectedMerchantCubit)
-  const [{ merchant: opened, color }] = useState(
-    line ? { merchant: cart.merchant, color: cart.color } : { merchant: cubit.merchant, color: cubit.merchantColor },
-  )
-  const latest = useCubitState(SelectedMerchantCubit, ({ merchant }) => merchant)
+  const { merchant: latest, merchantColor } = useCubitState(SelectedMerchantCubit)
+  const [{ merchant: opened, color }] = useState(line ? cart.state : { merchant: latest, color: merchantColor })
   return { merchant: latest?.id === opened?.id ? latest : opened, color }
 }
 

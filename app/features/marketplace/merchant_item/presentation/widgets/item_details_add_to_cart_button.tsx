@@ -27,7 +27,7 @@ interface ItemDetailsAddToCartButtonProps {
   fromSearch: boolean
 }
 
-/** Says what the line costs and puts it into the cart, which leads back to where customers choose the next. */
+/** Says what the line costs and puts it into the cart. */
 export function ItemDetailsAddToCartButton({
   uid,
   item,
@@ -37,7 +37,6 @@ export function ItemDetailsAddToCartButton({
   fromSearch,
 }: ItemDetailsAddToCartButtonProps) {
   const cart = useCubit(CartCubit)
-  const notifications = useCubit(LocalNotificationsCubit)
   const line = useCubit(ItemDetailsAttachmentsCubit)
   // A link has looked closer than the lists whether its merchant delivers to the customer.
   const isAvailable = useCubitState(DeeplinksCubit, (link) =>
@@ -46,23 +45,7 @@ export function ItemDetailsAddToCartButton({
       : merchant.isAvailable !== false,
   )
   const price = useCubitState(ItemDetailsAttachmentsCubit, ({ finalPrice }) => finalPrice)
-
-  const leave = () => {
-    if (uid !== undefined) {
-      ZuviRouter.popUntil('/cart_details')
-      const message = utilGetSettingsMessage('item_edited_successfully')
-      notifications.showNotification({ message, backgroundColor: 'rgb(78 75 102 / 95%)' })
-    } else if (fromSearch) ZuviRouter.popAndPush('/merchant_details')
-    else ZuviRouter.popUntil('/merchant_details')
-  }
-  useCubitListener(ItemDetailsAttachmentsCubit, ({ outcome }) => {
-    hideSnackBar()
-    if (outcome === 'isSubmitted') leave()
-    else if (outcome === 'requiredOptionsMissing')
-      utilItemDetailsSnackbar('var(--error-glow)', translate('item_details_select_required_options'))
-    else if (outcome === 'optionsLimitReached')
-      utilItemDetailsSnackbar('var(--notice)', translate('item_details_completed_options_limit'))
-  })
+  useOutcome(uid, fromSearch)
 
   const submit = () => {
     if (cart.cartItems.length === 0) cart.setMerchant(merchant)
@@ -93,4 +76,25 @@ export function ItemDetailsAddToCartButton({
       {translate('item_details_add_to_cart_button')} {money(price)}
     </button>
   )
+}
+
+/** Says why a tap was in vain. Once the line is in the cart, it leads back to where customers choose the next. */
+function useOutcome(uid: string | undefined, fromSearch: boolean): void {
+  const notifications = useCubit(LocalNotificationsCubit)
+  const leave = () => {
+    if (uid !== undefined) {
+      ZuviRouter.popUntil('/cart_details')
+      const message = utilGetSettingsMessage('item_edited_successfully')
+      notifications.showNotification({ message, backgroundColor: 'rgb(78 75 102 / 95%)' })
+    } else if (fromSearch) ZuviRouter.popAndPush('/merchant_details')
+    else ZuviRouter.popUntil('/merchant_details')
+  }
+  useCubitListener(ItemDetailsAttachmentsCubit, ({ outcome }) => {
+    hideSnackBar()
+    if (outcome === 'isSubmitted') leave()
+    else if (outcome === 'requiredOptionsMissing')
+      utilItemDetailsSnackbar('var(--error-glow)', translate('item_details_select_required_options'))
+    else if (outcome === 'optionsLimitReached')
+      utilItemDetailsSnackbar('var(--notice)', translate('item_details_completed_options_limit'))
+  })
 }

@@ -19,8 +19,7 @@ export function MarketCheckoutCosts({ isPlaceNew }: { isPlaceNew: boolean }) {
 
   if (state instanceof states.MarketcheckoutfareStateLoaded)
     return <MarketCheckoutCostsFare fare={state.marketFare} isPlaceNew={isPlaceNew} />
-  if (state instanceof states.MarketcheckoutfareStateInitial || state instanceof states.MarketcheckoutfareStateLoading)
-    return <MarketCheckoutCostsLoading />
+  if (state instanceof states.MarketcheckoutfareStateLoading) return <MarketCheckoutCostsLoading />
   const { failure } = state
   if (isBarred(failure)) return <CustomerIsBarred onRefresh={refresh} />
   const problem =

@@ -16,6 +16,7 @@ import { MarketOrderCreationInfoCubit } from '../../cubit/market_order_creation_
 import { MarketcheckoutfareCubit } from '../../cubit/marketcheckoutfare_cubit'
 import { MarketcheckoutfareStateLoaded } from '../../cubit/marketcheckoutfare_state'
 import { OrderCreationCubit } from '../../cubit/order_creation_cubit'
+import { OrderCreationStateLoading } from '../../cubit/order_creation_state'
 import { useIsPaidByCompany } from '../../use_is_paid_by_company'
 import { showZuviCupertinoModal } from '../zuvi_cupertino_modal'
 import { MarketCheckoutYappyModal } from './market_checkout_yappy_modal'
@@ -31,8 +32,7 @@ export function MarketCheckoutPayButton({ readNotes }: { readNotes: () => OrderN
   const cardList = useCubit(CardListCubit)
   const fare = useCubit(MarketcheckoutfareCubit)
   const info = useCubit(MarketOrderCreationInfoCubit)
-  const orderCreation = useCubit(OrderCreationCubit)
-  const isCreating = useCubitState(OrderCreationCubit, () => orderCreation.isLoading)
+  const isCreating = useCubitState(OrderCreationCubit, (state) => state instanceof OrderCreationStateLoading)
   const isPlaceSaved = useCubitState(LocationManagerCubit, ({ place }) => Boolean(place.homeAddress))
   const marketFare = useCubitState(MarketcheckoutfareCubit, (state) =>
     state instanceof MarketcheckoutfareStateLoaded ? state.marketFare : undefined,

@@ -1,5 +1,5 @@
 import type { CSSProperties } from 'react'
-import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { GlobalSettingsCubit } from '@/app/features/global_settings/presentation/cubit/global_settings_cubit'
 import { UserProfileCubit } from '@/app/features/profile/presentation/cubit/user_profile_cubit'
@@ -9,6 +9,7 @@ import { SharedHtml } from '@/app/shared/presentation/widgets/text/shared_html'
 import { utilGetYappySettingMsg } from '@/app/utils/calls/util_settings_messages'
 import yappyLogo from '@/assets/icons/yappy_logo.png'
 import { OrderCreationCubit } from '../../cubit/order_creation_cubit'
+import { OrderCreationStateLoading } from '../../cubit/order_creation_state'
 import { SharedZUVICupertinoModal } from '../zuvi_cupertino_modal'
 import styles from './market_checkout_yappy_modal.module.css'
 
@@ -20,8 +21,7 @@ interface MarketCheckoutYappyModalProps {
 
 /** Says what comes with a payment with Yappy, before there is an order. */
 export function MarketCheckoutYappyModal({ color, onPay, onCancel }: MarketCheckoutYappyModalProps) {
-  const orderCreation = useCubit(OrderCreationCubit)
-  const isLoading = useCubitState(OrderCreationCubit, () => orderCreation.isLoading)
+  const isLoading = useCubitState(OrderCreationCubit, (state) => state instanceof OrderCreationStateLoading)
   return (
     <div className={styles.modal} style={{ '--biz': color } as CSSProperties}>
       <SharedZUVICupertinoModal

@@ -14,7 +14,7 @@ import { AppExpansionTile } from '@/zuvi_ds/elements/expansion_tile/app_expansio
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
 import { MarketcheckoutfareCubit } from '../../cubit/marketcheckoutfare_cubit'
-import { MarketcheckoutfareStateInitial, MarketcheckoutfareStateLoading } from '../../cubit/marketcheckoutfare_state'
+import { MarketcheckoutfareStateLoading } from '../../cubit/marketcheckoutfare_state'
 import styles from './market_checkout_delivery_address.module.css'
 
 const extra = { enum: LocationPageFromEnum.marketCheckout }
@@ -23,10 +23,7 @@ const extra = { enum: LocationPageFromEnum.marketCheckout }
 export function MarketCheckoutDeliveryAddress({ isGuest }: { isGuest: boolean }) {
   const form = useCubit(FavoriteLocationFormCubit)
   const { location, address, homeAddress } = useCubitState(LocationManagerCubit, ({ place }) => place)
-  const isLoading = useCubitState(
-    MarketcheckoutfareCubit,
-    (state) => state instanceof MarketcheckoutfareStateInitial || state instanceof MarketcheckoutfareStateLoading,
-  )
+  const isLoading = useCubitState(MarketcheckoutfareCubit, (state) => state instanceof MarketcheckoutfareStateLoading)
   const color = homeAddress ? 'var(--biz)' : 'var(--error)'
 
   const chooseAnother = async () => {
