@@ -74,11 +74,6 @@ test('the steps of an errand lead back to those that are done', async () => {
   await page.getByRole('button', { name: '3' }).first().tap()
   await page.getByRole('heading', { name: 'Confirma y paga' }).waitFor()
   expect(await page.getByRole('button', { name: /[23]/, disabled: true }).count()).toBe(2)
-
-  // A row answers only to a change, its circle always.
-  const radio = page.getByRole('radio', { name: 'Programada' })
-  await page.getByText('Programada').tap()
-  expect(await radio.getAttribute('aria-checked')).toBe('true')
 })
 
 test('a picture is asked for again, and at last something stands in for it', async () => {

@@ -1,6 +1,6 @@
 import { useState } from 'react'
+import { CheckRow } from '@/app/features/courier/presentation/widgets/details/check_row'
 import { AppExpansionTile } from '@/zuvi_ds/elements/expansion_tile/app_expansion_tile'
-import { LabeledRadio, RefuseMethod } from '@/zuvi_ds/elements/radio_button/radio_button'
 import { AppStepper } from '@/zuvi_ds/elements/stepper/app_stepper'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
@@ -10,8 +10,7 @@ const titles = ['Arma tu ruta', 'Detalles del envío', 'Confirma y paga']
 
 export default function DesignSystem() {
   const [step, setStep] = useState(2)
-  const [method, setMethod] = useState(RefuseMethod.empty)
-  const radio = { groupValue: method, onChanged: setMethod }
+  const [isScheduled, setIsScheduled] = useState(false)
   return (
     <div className={`${styles.column} ${styles.wide}`}>
       <AppStepper
@@ -28,19 +27,12 @@ export default function DesignSystem() {
         initiallyExpanded
       >
         <div style={{ padding: '10px 20px' }}>
-          <LabeledRadio
-            {...radio}
-            label="Lo antes posible"
-            value={RefuseMethod.option1}
-            leading={<Icon icon={AppIcons.clock} size={26} color="var(--brand)" />}
-            showDivider
-          />
-          <LabeledRadio
-            {...radio}
-            label="Programada"
-            value={RefuseMethod.option2}
-            leading={<Icon icon={AppIcons.calendar} size={26} color="var(--brand)" />}
-          />
+          <CheckRow role="radio" isChecked={!isScheduled} onTap={() => setIsScheduled(false)}>
+            Lo antes posible
+          </CheckRow>
+          <CheckRow role="radio" isChecked={isScheduled} onTap={() => setIsScheduled(true)}>
+            Programada
+          </CheckRow>
         </div>
       </AppExpansionTile>
       <AppExpansionTile

@@ -9,7 +9,7 @@ import type { YappySettingModel } from '../../data/models/yappy_setting_model'
 import { ISettingsRepository } from '../../data/repositories/settings_repository'
 
 /** The last good copy of each document, empty until it has loaded. */
-export interface GlobalSettingsState {
+interface GlobalSettingsState {
   readonly yappySettings?: YappySettingModel
   readonly errorCodesMessages: readonly Message[]
   /** For each payment provider, the names of its refusals and the response codes that mean them. */
