@@ -195,7 +195,7 @@ public class WebPagesPlugin extends Plugin {
             film = null;
             back.remove();
             bars().show(WindowInsetsCompat.Type.systemBars());
-            getActivity().setRequestedOrientation(ActivityInfo.SCREEN_ORIENTATION_PORTRAIT);
+            getActivity().setRequestedOrientation(ActivityInfo.SCREEN_ORIENTATION_USER_PORTRAIT);
         }
 
         /** What pages write for their developers stays out of the phone's log. */
