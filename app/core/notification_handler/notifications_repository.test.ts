@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { device } from '@/app/core/device/device'
 import type { PushMessage } from '@/app/core/device/push_messages'
+import { ZuviRouter } from '@/app/core/routes/router'
 import { InternetCubit } from '@/app/shared/presentation/cubit/internet_cubit'
 import { NotificationsRepository } from './notifications_repository'
 
@@ -54,9 +55,11 @@ test('news of an order reach the order; a tap opens the link before the order, a
 test('what launched the app opens once the home page stands', async () => {
   const { repository, heard } = create({ url: 'https://a.pa' })
   void repository.initNotifications()
-  await vi.advanceTimersByTimeAsync(5999)
+  await vi.advanceTimersByTimeAsync(6000)
   expect(heard).toEqual([])
-  await vi.advanceTimersByTimeAsync(1)
+  ZuviRouter.router.routes = [{ path: '/home', build: () => null }]
+  ZuviRouter.router.go('/home')
+  await vi.advanceTimersByTimeAsync(0)
   expect(heard).toEqual(['https://a.pa'])
 })
 

@@ -3,9 +3,9 @@ import type { PushMessage } from '@/app/core/device/push_messages'
 import { AppLogger } from '@/app/core/logger/zuvi_logger'
 import { textOf } from '@/app/core/model/value'
 import { preferences } from '@/app/core/preferences/preferences'
+import { ZuviRouter } from '@/app/core/routes/router'
 import type { InternetCubit } from '@/app/shared/presentation/cubit/internet_cubit'
 import { shareRunning } from '@/app/utils/calls/share_running'
-import { wait } from '@/app/utils/time/wait'
 
 /** What the backend tells of an order that it pushes news of. */
 export interface PushedOrder {
@@ -52,7 +52,7 @@ export class NotificationsRepository {
       })
       const launchMessage = await device.pushMessages.getLaunchMessage()
       // The home page has to stand before anything opens over it.
-      if (launchMessage) await wait(6000).then(() => this.#onNotificationTapped(launchMessage))
+      if (launchMessage) await ZuviRouter.homeOpened().then(() => this.#onNotificationTapped(launchMessage))
     } catch (error) {
       AppLogger.error('Notifications are not set up', error)
     }

@@ -51,6 +51,7 @@ test.each<[message: unknown, codes: unknown, exceptions.AppException]>([
   ['Please settle your outstanding of 2 orders of $1,012.50.', undefined, new InDebt('1012.50')],
   ['settle your outstanding amount of $12.50 for 2 orders before 2026-01-05', undefined, new InDebt('12.50')],
   ['settle your outstanding 12.50 for 2 orders', undefined, new InDebt('12.50')],
+  ['settle your outstanding B/.12.50 of 2 orders', undefined, new InDebt('12.50')],
   ['settle your outstanding. Amount 7', undefined, new InDebt('7')],
   ['error creating order', ['Please settle 7.5.'], new InDebt('7.5')],
   [undefined, ['400 - no customer found'], new Block('zuvi-block')],

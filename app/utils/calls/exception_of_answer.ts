@@ -109,7 +109,7 @@ export function exceptionOfAnswer({ data, status }: HttpResponse): exceptions.Ap
 
 /** "Settle your outstanding of $1,012.50 for 2 orders." names 1012.50. Without a sign, decimals tell money best. */
 function amountIn(text: string): string {
-  const numbers = text.match(/\$?\s*\d[\d,]*(\.\d+)?|\.\d+/g) ?? []
-  const amount = numbers.find((n) => n.startsWith('$')) ?? numbers.find((n) => n.includes('.')) ?? numbers.at(-1)
-  return amount?.replaceAll(/[$\s,]/g, '') ?? ''
+  const numbers = text.match(/(\$|B\/\.)?\s*(\d[\d,]*(\.\d+)?|\.\d+)/g) ?? []
+  const amount = numbers.find((n) => /^[$B]/.test(n)) ?? numbers.find((n) => n.includes('.')) ?? numbers.at(-1)
+  return amount?.replaceAll(/B\/\.|[$\s,]/g, '') ?? ''
 }
