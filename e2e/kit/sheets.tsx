@@ -1,9 +1,10 @@
-import { useState } from 'react'
+import { useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { CubitProvider } from '@/app/core/cubit/cubit_provider'
 import {
   SharedZUVICupertinoModal,
   showZuviCupertinoModal,
 } from '@/app/features/marketplace/checkout/presentation/widgets/zuvi_cupertino_modal'
-import { others } from '@/app/shared/domain/others'
+import { others, ReasonCubit } from '@/app/shared/presentation/cubit/reason_cubit'
 import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
 import { ReasonForm } from '@/app/shared/presentation/widgets/reasons/reason_form'
 import {
@@ -48,9 +49,11 @@ const openers = {
   'Reasons to choose from': () =>
     showZuviBottomSheet(
       (close) => (
-        <KeyboardDoneOption textColor="var(--error)">
-          <Reasons close={close} />
-        </KeyboardDoneOption>
+        <CubitProvider type={ReasonCubit} value={new Complaint()}>
+          <KeyboardDoneOption textColor="var(--error)">
+            <Reasons close={close} />
+          </KeyboardDoneOption>
+        </CubitProvider>
       ),
       { title: 'Cancelar orden', isDismissible: false, resizeToAvoidBottomInset: true },
     ),
@@ -67,25 +70,26 @@ const openers = {
     )),
 }
 
+class Complaint extends ReasonCubit {
+  constructor() {
+    super({ minLength: 5 })
+    this.change({ reasons: ['Tarda mucho', 'Me equivoqué de dirección', others] })
+  }
+}
+
 function Reasons({ close }: { close: () => void }) {
-  const [selectedReason, setSelectedReason] = useState('')
-  const [otherReason, setOtherReason] = useState('')
+  const { canSend } = useCubitState(ReasonCubit)
   return (
     <ReasonForm
       sign={<img src={exclamationError} height={70} alt="" />}
       title="Cancelamos tu orden"
       question="¿Qué pasó?"
       color="var(--error)"
-      reasons={['Tarda mucho', 'Me equivoqué de dirección', others]}
-      selectedReason={selectedReason}
-      onSelectReason={setSelectedReason}
-      otherReason={otherReason}
-      onChangeOtherReason={setOtherReason}
       hintText="Cuéntanos"
       maxLength={100}
     >
       <div style={padded}>
-        <SharedAcceptBtn text="Enviar" isEnabled={selectedReason !== ''} onTap={close} />
+        <SharedAcceptBtn text="Enviar" isEnabled={canSend} onTap={close} />
       </div>
     </ReasonForm>
   )

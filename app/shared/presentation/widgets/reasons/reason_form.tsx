@@ -1,8 +1,9 @@
 import { useSyncExternalStore, type CSSProperties, type ReactNode } from 'react'
+import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { device } from '@/app/core/device/device'
-import { others } from '@/app/shared/domain/others'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
+import { others, ReasonCubit } from '../../cubit/reason_cubit'
 import { SharedTextAreaFieldWithOkAction } from '../shared_text_area_field_with_ok_action/shared_text_area_field_with_ok_action'
 import styles from './reason_form.module.css'
 
@@ -11,12 +12,6 @@ interface ReasonFormProps {
   title: string
   question: string
   color: string
-  reasons: readonly string[]
-  selectedReason: string
-  onSelectReason: (reason: string) => void
-  /** The customer's own words. */
-  otherReason: string
-  onChangeOtherReason: (text: string) => void
   hintText: string
   noteText?: string
   maxLength: number
@@ -24,9 +19,10 @@ interface ReasonFormProps {
   children: ReactNode
 }
 
-/** Asks a customer for one of several reasons. It fills a sheet, within a `KeyboardDoneOption`. */
-export function ReasonForm(props: ReasonFormProps) {
-  const { sign, title, question, color, reasons, selectedReason, onSelectReason, children } = props
+/** Asks for the reason that a `ReasonCubit` wants. It fills a sheet, within a `KeyboardDoneOption`. */
+export function ReasonForm({ sign, title, question, color, children, ...ownWords }: ReasonFormProps) {
+  const cubit = useCubit(ReasonCubit)
+  const { reasons, selectedReason, otherReason } = useCubitState(ReasonCubit)
   const isTyping = useSyncExternalStore(device.keyboard.listen, () => device.keyboard.state > 1)
   return (
     <div className={styles.form} data-is-typing={isTyping} style={{ '--biz': color } as CSSProperties}>
@@ -41,7 +37,7 @@ export function ReasonForm(props: ReasonFormProps) {
               className={styles.reason}
               role="radio"
               aria-checked={reason === selectedReason}
-              onClick={() => onSelectReason(reason)}
+              onClick={() => cubit.setSelectedReason(reason)}
             >
               <span className="grow">{reason}</span>
               <span className={styles.tick}>
@@ -52,14 +48,12 @@ export function ReasonForm(props: ReasonFormProps) {
         </div>
         {selectedReason === others && (
           <SharedTextAreaFieldWithOkAction
-            hintText={props.hintText}
-            value={props.otherReason}
+            {...ownWords}
+            value={otherReason}
             cursorColor={color}
             minLines={4}
             maxLines={8}
-            maxLength={props.maxLength}
-            noteText={props.noteText}
-            onChanged={props.onChangeOtherReason}
+            onChanged={(text) => cubit.setOtherReason(text)}
           />
         )}
       </div>

@@ -1,26 +1,26 @@
 import { use } from 'react'
-import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { TitleIdContext } from '@/app/core/routes/title_id'
+import { ReasonCubit } from '@/app/shared/presentation/cubit/reason_cubit'
 import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
 import { utilOrderErrorMessage } from '@/app/shared/presentation/widgets/dialogs/util_order_error_message'
 import { ReasonForm } from '@/app/shared/presentation/widgets/reasons/reason_form'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
 import type { OrderModel } from '../../../data/models/order_model'
-import { CancelOrderCubit } from '../../cubit/cancel_order_cubit'
-import { reasonLengths } from '../../cubit/cancel_order_state'
+import type { CancelOrderCubit } from '../../cubit/cancel_order_cubit'
 import styles from './shared_cancel_order_bottom_sheet.module.css'
 
 interface SharedCancelOrderBottomSheetProps {
   order: OrderModel
+  cubit: CancelOrderCubit
   onDone: () => void
 }
 
 /** That the order is cancelled, and the reasons to choose from. */
-export function SharedCancelOrderBottomSheet({ order, onDone }: SharedCancelOrderBottomSheetProps) {
-  const cubit = useCubit(CancelOrderCubit)
-  const { reasons, selectedReason, otherReason, canSend, isWorking } = useCubitState(CancelOrderCubit)
+export function SharedCancelOrderBottomSheet({ order, cubit, onDone }: SharedCancelOrderBottomSheetProps) {
+  const { canSend, isWorking } = useCubitState(ReasonCubit)
   const send = async () => {
     if (await cubit.sendReasonForCancelingOrder(order)) onDone()
     else utilOrderErrorMessage()
@@ -35,14 +35,9 @@ export function SharedCancelOrderBottomSheet({ order, onDone }: SharedCancelOrde
         title={translate('your_order_has_been_cancelled')}
         question={translate('why_cancelled')}
         color="var(--success)"
-        reasons={reasons}
-        selectedReason={selectedReason}
-        onSelectReason={(reason) => cubit.setSelectedReason(reason)}
-        otherReason={otherReason}
-        onChangeOtherReason={(text) => cubit.setOtherReason(text)}
         hintText={translate('write_the_reason')}
         noteText={translate('cancel_order_minimun_characters')}
-        maxLength={reasonLengths.max}
+        maxLength={256}
       >
         <div className={styles.foot}>
           <SharedAcceptBtn

@@ -1,7 +1,8 @@
-import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { CubitProvider } from '@/app/core/cubit/cubit_provider'
 import { translate } from '@/app/core/localization/translate'
 import { ZuviRouter } from '@/app/core/routes/router'
+import { ReasonCubit } from '@/app/shared/presentation/cubit/reason_cubit'
 import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
 import { utilShowFlushBar } from '@/app/shared/presentation/widgets/notices/util_show_flush_bar'
 import { ReasonForm } from '@/app/shared/presentation/widgets/reasons/reason_form'
@@ -9,7 +10,7 @@ import { showZuviBottomSheet } from '@/app/shared/presentation/widgets/sheets/zu
 import { KeyboardDoneOption } from '@/app/shared/presentation/widgets/wrappers/keyboard_done_option'
 import exclamationError from '@/assets/images/exclamation_error.png'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
-import { DeleteUserCubit } from '../../cubit/delete_user_cubit'
+import type { DeleteUserCubit } from '../../cubit/delete_user_cubit'
 import { explainObstacle } from './explain_obstacle'
 import styles from './util_delete_user_bottom_sheet.module.css'
 
@@ -17,9 +18,9 @@ import styles from './util_delete_user_bottom_sheet.module.css'
 export function utilDeleteUserBottomSheet(cubit: DeleteUserCubit): void {
   showZuviBottomSheet(
     (close) => (
-      <CubitProvider type={DeleteUserCubit} value={cubit}>
+      <CubitProvider type={ReasonCubit} value={cubit}>
         <KeyboardDoneOption textColor="var(--error)" barColor="white">
-          <SharedDeleteUserBottomSheet onCancel={close} />
+          <SharedDeleteUserBottomSheet cubit={cubit} onCancel={close} />
         </KeyboardDoneOption>
       </CubitProvider>
     ),
@@ -27,9 +28,13 @@ export function utilDeleteUserBottomSheet(cubit: DeleteUserCubit): void {
   )
 }
 
-function SharedDeleteUserBottomSheet({ onCancel }: { onCancel: () => void }) {
-  const cubit = useCubit(DeleteUserCubit)
-  const { reasons, selectedReason, otherReason, canDelete, isWorking } = useCubitState(DeleteUserCubit)
+interface SharedDeleteUserBottomSheetProps {
+  cubit: DeleteUserCubit
+  onCancel: () => void
+}
+
+function SharedDeleteUserBottomSheet({ cubit, onCancel }: SharedDeleteUserBottomSheetProps) {
+  const { canSend, isWorking } = useCubitState(ReasonCubit)
   const leave = async () => {
     const obstacle = await cubit.deleteUser()
     if (obstacle) return explainObstacle(obstacle)
@@ -44,11 +49,6 @@ function SharedDeleteUserBottomSheet({ onCancel }: { onCancel: () => void }) {
       title={translate('delete_user_wants_to_delete')}
       question={translate('delete_user_select_reason')}
       color="var(--error)"
-      reasons={reasons}
-      selectedReason={selectedReason}
-      onSelectReason={(reason) => cubit.setSelectedReason(reason)}
-      otherReason={otherReason}
-      onChangeOtherReason={(text) => cubit.setOtherReason(text)}
       hintText={translate('delete_user_hint_text')}
       maxLength={500}
     >
@@ -60,7 +60,7 @@ function SharedDeleteUserBottomSheet({ onCancel }: { onCancel: () => void }) {
           height={48}
           fontSize={18}
           fontWeight={700}
-          isEnabled={canDelete}
+          isEnabled={canSend}
           isLoading={isWorking}
           onTap={() => void (isWorking || leave())}
         />

@@ -1,2 +1,0 @@
-/** The reason that customers put into their own words. */
-export const others = 'Otros'
