@@ -15,8 +15,8 @@ import styles from './shipping_account_success.module.css'
 /** Whether the customer or their company pays, and what the courier learns of the customer. */
 export function ShippingAccountSuccess({ onChanged }: { onChanged: () => void }) {
   // Who can pay is known anew with every fare.
-  useCubitState(VehicletypeCubit)
-  const isCorporate = isErrandPaidByCompany()
+  const canCompanyPay = useCubitState(VehicletypeCubit, canCompanyPayErrand)
+  const isCorporate = useCubitState(VehicletypeCubit, isErrandPaidByCompany)
   const change = async (toCorporate: boolean) => {
     if (toCorporate === isCorporate) return
     await preferences.set({ selectCorporate: toCorporate })
@@ -24,7 +24,7 @@ export function ShippingAccountSuccess({ onChanged }: { onChanged: () => void })
   }
   return (
     <AccountTile>
-      {canCompanyPayErrand() ? (
+      {canCompanyPay ? (
         <SharedTabsSwitchButtons
           leftLabel={translate('expansion_personal')}
           rightLabel={translate('expansion_corporate')}
