@@ -1,4 +1,3 @@
-import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
 import { AppLogger } from '@/app/core/logger/zuvi_logger'
 import { preferences } from '@/app/core/preferences/preferences'
 import type { UserLocalSource } from '@/app/core/session/user_local_source'
@@ -11,7 +10,7 @@ export class RenewalInterceptor implements Interceptor {
   async onError({ request, response }: HttpRequestError, client: HttpClient): Promise<HttpResponse | void> {
     const { message } = Object(response?.data)
     if (response?.status !== 500 || typeof message !== 'string' || !message.includes("User doesn't exist.")) return
-    if (preferences.token === AppEndpoints.socketJWToken) return
+    if (preferences.isGuest) return
 
     AppLogger.error('The backend does not know the customer')
     const { failure } = await this.userLocalSource.userNotFoundJWT()

@@ -11,8 +11,7 @@ export enum EnumAppUpdate {
 }
 
 export abstract class IAppUpdateRepository {
-  /** Gives nothing when there is nothing to decide. */
-  abstract checkUpdate(model: VersionModel): Promise<EnumAppUpdate | undefined>
+  abstract checkUpdate(model: VersionModel): Promise<EnumAppUpdate>
   /** The customer puts the update off until tomorrow. */
   abstract postponeUpdate(): void
 }
@@ -20,16 +19,13 @@ export abstract class IAppUpdateRepository {
 export class AppUpdateRepositoryImpl implements IAppUpdateRepository {
   constructor(private readonly localSource: IAppUpdateLocalSource) {}
 
-  async checkUpdate({ message }: VersionModel): Promise<EnumAppUpdate | undefined> {
+  async checkUpdate({ message }: VersionModel): Promise<EnumAppUpdate> {
     const { android } = message.platforms
-    if (!android) return undefined
+    if (!android) return EnumAppUpdate.noUpdate
     const { appVersion } = await device.information.read()
-    const minimum = compareVersions(android.minVersion, appVersion)
-    if (minimum > 0) return EnumAppUpdate.forceUpdate
-    if (!this.localSource.checkDateAppUpdate()) return undefined
-    const newest = compareVersions(android.currentVersion, appVersion)
-    if (newest > 0) return EnumAppUpdate.softUpdate
-    return newest === 0 || minimum === 0 ? EnumAppUpdate.noUpdate : undefined
+    if (compareVersions(android.minVersion, appVersion) > 0) return EnumAppUpdate.forceUpdate
+    if (!this.localSource.checkDateAppUpdate()) return EnumAppUpdate.noUpdate
+    return compareVersions(android.currentVersion, appVersion) > 0 ? EnumAppUpdate.softUpdate : EnumAppUpdate.noUpdate
   }
 
   postponeUpdate(): void {

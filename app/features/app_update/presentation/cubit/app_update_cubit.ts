@@ -26,7 +26,6 @@ export class AppUpdateCubit extends Cubit<AppUpdateState> {
     const downloadUrl = model.message.platforms.android?.downloadUrl ?? ''
     if (update === EnumAppUpdate.forceUpdate) this.emit(new AppUpdateStateForceUpdate(downloadUrl))
     else if (update === EnumAppUpdate.softUpdate) this.emit(new AppUpdateStateSoftUpdate(downloadUrl))
-    else this.emit(new AppUpdateStateInitial())
   }
 
   postponeUpdate(): void {

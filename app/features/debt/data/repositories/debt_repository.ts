@@ -1,4 +1,3 @@
-import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
 import { injector } from '@/app/core/DI/service_locator'
 import { OnChanginDefaultPaymentFailure, SharedPreferencesFailure } from '@/app/core/error/failures'
 import { preferences } from '@/app/core/preferences/preferences'
@@ -46,8 +45,7 @@ export class DebtRepositoryImpl implements IDebtRepository {
   ) {}
 
   async getUserDebtDetailed(): Promise<Result<AllDebtInfoModel>> {
-    const isGuest = preferences.token === AppEndpoints.socketJWToken
-    if (isGuest) return { failure: new SharedPreferencesFailure() }
+    if (preferences.isGuest) return { failure: new SharedPreferencesFailure() }
 
     const [india, panama, orders] = await Promise.all([
       repositoryGenericFunction(() => this.remoteSource.getDebt(EnumApisVersion.v2)),

@@ -1,4 +1,3 @@
-import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
 import { injector } from '@/app/core/DI/service_locator'
 import { preferences } from '@/app/core/preferences/preferences'
 import { EnumFavoriteLocationType } from '@/app/features/profile/enums/enum_favorite_location_type'
@@ -39,7 +38,7 @@ export class LocationManagerCubit extends LocationMixin {
 
   /** The app starts: asks for the permission and finds out where the customer is. */
   async init(): Promise<void> {
-    if (preferences.token === AppEndpoints.socketJWToken) await this.initiLocation()
+    if (preferences.isGuest) await this.initiLocation()
     else {
       await Promise.all([this.favoriteLocations.getAddresses(), this.initiLocation()])
       await wait(250)

@@ -1,5 +1,4 @@
 import { v1 as newId } from 'uuid'
-import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
 import { Cubit, forgetCustomer } from '@/app/core/cubit/cubit'
 import { device } from '@/app/core/device/device'
 import { injector } from '@/app/core/DI/service_locator'
@@ -51,40 +50,41 @@ export class UserProfileCubit extends Cubit<UserProfileState> {
 
   async userCheck(): Promise<void> {
     this.#load()
-    if (this.#isGuest) {
+    if (preferences.isGuest) {
       void preferences.clearUserSesion()
       return this.emit(initial)
     }
     const { value: user } = preferences.isLogged ? await this.repository.checkUser() : {}
-    this.#show(user)
+    this.emitUser(user)
     if (user) this.onUserCheck?.()
   }
 
   /** Fetches the customer anew behind what the screen shows. */
   async userCheckRetry(): Promise<void> {
     const { value: user } = preferences.isLogged ? await this.repository.checkUser() : {}
-    if (user) this.#show(user)
+    if (user) this.emitUser(user)
   }
 
   /** Also asks what the corporate account says of the customer; without an answer, what was known holds. */
   async userCheckCorporate(): Promise<void> {
     this.#load()
-    if (this.#isGuest) return this.emit(initial)
+    if (preferences.isGuest) return this.emit(initial)
     const { value } = await this.repository.checkUserCorporate()
     if (!value && this.user) void this.repository.setUserCorporateToCache(this.user)
-    this.#show(value ?? this.user)
+    this.emitUser(value ?? this.user)
   }
 
-  /** Shows a customer who came with the answer to something else. */
-  emitUser(user: CustomerUserModel): void {
-    this.#show(user)
+  /** Without an answer, the customer stays known. What is heard of one who has left shows nobody. */
+  emitUser(user: CustomerUserModel | undefined): void {
+    if (preferences.isGuest) return
+    this.emit(this.state.copyWith(user ? { status: 'loaded', user } : { status: 'failed' }))
   }
 
   /** Notes with the customer that the purchase of a membership has begun, or ended. */
   async userUpdateSettingsMembership({ isCompleted = false } = {}): Promise<void> {
     await this.userCheck()
     const { user } = this
-    if (this.#isGuest || !preferences.isLogged || !user) return
+    if (preferences.isGuest || !preferences.isLogged || !user) return
 
     const id = newId()
     if (!isCompleted) this.transactionId = id
@@ -139,16 +139,6 @@ export class UserProfileCubit extends Cubit<UserProfileState> {
 
   #load(): void {
     this.emit(this.state.copyWith({ status: 'loading' }))
-  }
-
-  /** Without an answer, the customer stays known. What is heard of one who has left shows nobody. */
-  #show(user: CustomerUserModel | undefined): void {
-    if (this.#isGuest) return
-    this.emit(this.state.copyWith(user ? { status: 'loaded', user } : { status: 'failed' }))
-  }
-
-  get #isGuest(): boolean {
-    return preferences.token === AppEndpoints.socketJWToken
   }
 
   override begin(): void {

@@ -7,13 +7,12 @@ import { UserLocalSource } from '@/app/core/session/user_local_source'
 import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
 import { HomeStart } from '@/app/features/marketplace/home/data/repositories/home_start'
 import { wait } from '@/app/utils/time/wait'
-import { SplashStateFirstTime, SplashStateInitial, SplashStateMarketplace, type SplashState } from './splash_state'
 
 /** How long a slow refresh of the session may hold up the start. */
 const longestWaitMs = 3000
 
 /** Decides where the app goes from its splash. */
-export class SplashCubit extends Cubit<SplashState> {
+export class SplashCubit extends Cubit<'initial' | 'first_time' | 'marketplace'> {
   #stopListening = () => {}
 
   constructor(
@@ -22,7 +21,7 @@ export class SplashCubit extends Cubit<SplashState> {
     private readonly locationManager: LocationManagerCubit,
     private readonly homeStart: HomeStart,
   ) {
-    super(new SplashStateInitial())
+    super('initial')
   }
 
   async checkUserLogged(): Promise<void> {
@@ -33,7 +32,7 @@ export class SplashCubit extends Cubit<SplashState> {
     void this.#askPermissions()
     const { isFirstTime } = preferences
     if (isFirstTime) void preferences.set({ isFirstTime: false })
-    this.emit(isFirstTime ? new SplashStateFirstTime() : new SplashStateMarketplace())
+    this.emit(isFirstTime ? 'first_time' : 'marketplace')
   }
 
   override close(): void {

@@ -8,7 +8,6 @@ import { useScreenName } from '@/app/shared/analytics/use_screen_name'
 import { LottiePage } from '@/app/shared/presentation/widgets/lottie/lottie_page'
 import { wait } from '@/app/utils/time/wait'
 import { SplashCubit } from '../cubit/splash_cubit'
-import { SplashStateFirstTime } from '../cubit/splash_state'
 import { liftFirstPicture } from '../first_picture'
 import styles from './splash_page.module.css'
 
@@ -28,7 +27,7 @@ export function SplashPage() {
 
 function SplashMark() {
   useCubitListener(SplashCubit, (state) => {
-    const isFirstTime = state instanceof SplashStateFirstTime
+    const isFirstTime = state === 'first_time'
     if (isFirstTime) FirstTimePage.load().catch(() => {})
     void wait(Math.max(shortestFilmMs, splashMs - performance.now())).then(() =>
       ZuviRouter.router.go(isFirstTime ? '/firstime' : '/home'),

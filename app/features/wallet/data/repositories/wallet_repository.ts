@@ -1,4 +1,3 @@
-import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
 import { injector } from '@/app/core/DI/service_locator'
 import { SharedPreferencesFailure } from '@/app/core/error/failures'
 import { preferences } from '@/app/core/preferences/preferences'
@@ -35,8 +34,7 @@ export class WalletRepository implements IWalletRepository {
     return repositoryGenericFunction(() => this.remoteSource.updateCustomerVault(card, cardId, defaultCard))
   }
   async deleteVault(card: CardResponseModel): Promise<Result<void>> {
-    const isGuest = preferences.token === AppEndpoints.socketJWToken
-    if (isGuest) return { failure: new SharedPreferencesFailure() }
+    if (preferences.isGuest) return { failure: new SharedPreferencesFailure() }
     return repositoryGenericFunction(() => this.remoteSource.deleteVault(card))
   }
   createCustomerVaultYappy(account: CardYappiRequestModel): Promise<Result<void>> {

@@ -1,4 +1,3 @@
-import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
 import { Cubit } from '@/app/core/cubit/cubit'
 import { injector } from '@/app/core/DI/service_locator'
 import { preferences } from '@/app/core/preferences/preferences'
@@ -14,7 +13,7 @@ export class WalletCashCubit extends Cubit<WalletCashState> {
   }
 
   async getCashZuvi(): Promise<void> {
-    const isGuest = preferences.token === AppEndpoints.socketJWToken
+    const { isGuest } = preferences
     if (isGuest) return this.emit(ofGuest)
     const isNewest = this.newest()
     this.emit(this.state.copyWith({ isGuest }))
