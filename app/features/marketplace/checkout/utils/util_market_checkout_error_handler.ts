@@ -14,21 +14,13 @@ import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/ca
 import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
 import type { CompanyProblem } from '@/app/features/wallet/utils/paid_by_company'
 import { TabsnavigationCubit } from '@/app/shared/presentation/cubit/tabsnavigation_cubit'
-import {
-  SharedSheetCustomDialog,
-  type SharedSheetCustomDialogProps,
-} from '@/app/shared/presentation/widgets/dialogs/shared_sheet_custom_dialog'
 import { utiListReplaces, utilGetSettingsMessage } from '@/app/utils/calls/util_settings_messages'
-import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
-import { utilOpenWhatsappChat } from '@/app/utils/support/util_open_whatsapp_chat'
 import {
   getStringForMessageWithUserNameAndErrorCode,
   getStringForMessageWithUserNameToPayZuviDebt,
 } from '@/app/utils/support/util_whatsapp_messages'
-import { wait } from '@/app/utils/time/wait'
-import exclamationAdd from '@/assets/images/exclamation_add.png'
-import exclamationError from '@/assets/images/exclamation_error.png'
 import type { ModalContext } from './execute_modal_button'
+import { showError, showNotice } from './refusal_cards'
 import { utilPopUntilHomeAndNavigateMerchant } from './util_pop_until_home_and_navigate_merchant'
 
 /** Where an order was to go. */
@@ -159,68 +151,4 @@ export const UtilMarketCheckoutErrorHandler = {
 function goBackToMerchant(merchant: MerchantModel | undefined): void {
   if (merchant) utilPopUntilHomeAndNavigateMerchant(merchant)
   else ZuviRouter.popUntil('/merchant_details')
-}
-
-/** An amber card. Its buttons also close it. */
-async function showNotice({
-  btnName = translate('ok'),
-  onPressed,
-  onPressedSecondBtn,
-  ...card
-}: SharedSheetCustomDialogProps): Promise<void> {
-  await wait(500)
-  void utilShowAlertDialog(
-    (close) => (
-      <SharedSheetCustomDialog
-        {...card}
-        image={exclamationAdd}
-        btnName={btnName}
-        onPressed={() => {
-          close()
-          onPressed?.()
-        }}
-        onPressedSecondBtn={() => {
-          close()
-          onPressedSecondBtn?.()
-        }}
-      />
-    ),
-    { isDismissible: true },
-  )
-}
-
-interface SupportCard {
-  title?: string
-  body: string
-  secondBtnName?: string
-  /** What already stands in the chat. */
-  message?: string
-}
-
-/** A pink card that leads to the support. */
-async function showError({
-  title = translate('something_went_wrong'),
-  secondBtnName = translate('btn_back_name'),
-  message = '',
-  body,
-}: SupportCard): Promise<void> {
-  await wait(500)
-  void utilShowAlertDialog(
-    (close) => (
-      <SharedSheetCustomDialog
-        title={title}
-        body={body}
-        image={exclamationError}
-        color="var(--error)"
-        btnName={translate('error_msg_sift_button')}
-        onPressed={() => {
-          close()
-          void utilOpenWhatsappChat(message)
-        }}
-        secondBtnName={secondBtnName}
-        onPressedSecondBtn={close}
-      />
-    ),
-    { isDismissible: true },
-  )
 }

@@ -1,0 +1,55 @@
+import { translate } from '@/app/core/localization/translate'
+import {
+  SharedSheetCustomDialog,
+  type SharedSheetCustomDialogProps,
+} from '@/app/shared/presentation/widgets/dialogs/shared_sheet_custom_dialog'
+import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
+import { utilOpenWhatsappChat } from '@/app/utils/support/util_open_whatsapp_chat'
+import { wait } from '@/app/utils/time/wait'
+import exclamationAdd from '@/assets/images/exclamation_add.png'
+import exclamationError from '@/assets/images/exclamation_error.png'
+
+/** Its buttons also close it. */
+async function showCard({ onPressed, onPressedSecondBtn, ...card }: SharedSheetCustomDialogProps): Promise<void> {
+  await wait(500)
+  void utilShowAlertDialog(
+    (close) => (
+      <SharedSheetCustomDialog
+        {...card}
+        onPressed={() => {
+          close()
+          onPressed?.()
+        }}
+        onPressedSecondBtn={() => {
+          close()
+          onPressedSecondBtn?.()
+        }}
+      />
+    ),
+    { isDismissible: true },
+  )
+}
+
+/** An amber card. */
+export const showNotice = (card: SharedSheetCustomDialogProps) =>
+  showCard({ image: exclamationAdd, btnName: translate('ok'), ...card })
+
+interface SupportCard {
+  title?: string
+  body: string
+  secondBtnName?: string
+  /** What already stands in the chat. */
+  message?: string
+}
+
+/** A pink card that leads to the support. */
+export const showError = ({ message = '', ...card }: SupportCard) =>
+  showCard({
+    title: translate('something_went_wrong'),
+    image: exclamationError,
+    color: 'var(--error)',
+    btnName: translate('error_msg_sift_button'),
+    onPressed: () => void utilOpenWhatsappChat(message),
+    secondBtnName: translate('btn_back_name'),
+    ...card,
+  })
