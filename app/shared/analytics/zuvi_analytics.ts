@@ -119,10 +119,7 @@ export class ZuviAnalytics {
   /** A business type was opened, or one of its categories. */
   logMarketplace(businessType: string, { categoryType = '' } = {}): void {
     const parameters = { business_type: businessType, ...(categoryType && { category_type: categoryType }) }
-    if (!categoryType) {
-      const name = ZuviStringUtils.camelCaseToLowerUnderscore(businessType.toLowerCase())
-      this.#logEvent(`zuvi_inapp_${ZuviStringUtils.removeSpaces(name)}`, parameters)
-    }
+    if (!categoryType) this.#logEvent(`zuvi_inapp_${ZuviStringUtils.keyOf(businessType)}`, parameters)
     this.#logEvent('zuvi_marketplace', parameters)
   }
   logPromotions(): void {

@@ -1,4 +1,9 @@
 export class ZuviStringUtils {
+  /** "super_y_farmacias" for "Super y Farmacias" */
+  static keyOf(name: string): string {
+    return ZuviStringUtils.removeSpaces(ZuviStringUtils.camelCaseToLowerUnderscore(name.toLowerCase()))
+  }
+
   static removeSpaces(text: string): string {
     return text.replaceAll(' ', '')
   }

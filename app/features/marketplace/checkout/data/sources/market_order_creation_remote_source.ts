@@ -84,7 +84,9 @@ function bodyOf(apisVersion: EnumApisVersion, model: MarketOrderCreationModel): 
 /** What only the newer backend wants back of its estimate. What is missing there is not sent. */
 function newerFiguresOf(fare: MarketFareModel) {
   const { taxes, deliveryCharges = [] } = fare.additional ?? {}
-  const deliveryFare = deliveryCharges.flatMap((charges) => [...charges]).map(([name, value]) => [keyOf(name), value])
+  const deliveryFare = deliveryCharges
+    .flatMap((charges) => [...charges])
+    .map(([name, value]) => [ZuviStringUtils.keyOf(name), value])
   const { discounts, original_amounts } = fare.toJSON()
   const figures = {
     packing_charges_tax: taxes?.packingChargesTax,
@@ -103,10 +105,6 @@ function newerFiguresOf(fare: MarketFareModel) {
   }
   return Object.fromEntries(Object.entries(figures).filter(([, figure]) => figure != null))
 }
-
-/** "Base Fare" is "base_fare". */
-const keyOf = (name: string) =>
-  ZuviStringUtils.removeSpaces(ZuviStringUtils.camelCaseToLowerUnderscore(name.toLowerCase()))
 
 /** How the customer pays. `information` belongs to the fare's figures. */
 function paymentOf(apisVersion: EnumApisVersion, { paymentType, card }: MarketOrderCreationModel) {
