@@ -128,7 +128,7 @@ export class UserProfileCubit extends Cubit<UserProfileState> {
       const isBack = preferences.isLogged && preferences.userId === preferences.formerUserId
       const { failure } = isBack ? {} : await this.repository.logout(formerToken)
       if (failure && mayHaveHappened(failure)) await this.pauses.next()
-      else if (formerToken === preferences.formerToken) await preferences.set({ formerToken: '' })
+      else if (formerToken === preferences.formerToken) await preferences.set({ formerToken: '', formerUserId: '' })
     }
   })
 
