@@ -58,6 +58,6 @@ test('an app that is too old leads to the store and nowhere else', async () => {
   expect(await update.getByRole('button').count()).toBe(1)
 
   await page.evaluate(() => window.device.links.receive('https://www.zuvi.example/corporate/1/merchant'))
-  await page.locator('[inert]').nth(1).waitFor({ state: 'attached' })
+  await page.locator('[data-place=covered]').waitFor({ state: 'attached' })
   await update.getByRole('button', { name: 'Actualizar' }).tap()
 })

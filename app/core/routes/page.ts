@@ -12,9 +12,15 @@ export class Page {
     private readonly entry: StackEntry,
   ) {}
 
-  /** The customer deals with it. For what an answer would choose. */
+  /** The customer deals with it, or will once a gate above it has gone. For what an answer would choose. */
   get isHere(): boolean {
-    return this.entry.kind === 'bar' || this.entry === this.stack.uppermost
+    const { kind, isGate = false } = this.entry
+    return kind === 'bar' || isGate || this.entry === this.stack.top
+  }
+
+  /** Something else lies over it, and does not just pass like a bar. */
+  get isCovered(): boolean {
+    return this.entry.kind !== 'bar' && this.entry !== this.stack.uppermost
   }
 
   /** Calls back whenever that may have changed. */
@@ -49,8 +55,8 @@ export function usePage(): Page {
   return page
 }
 
-/** Whether the customer deals with this page, or something else lies over it. */
-export function useIsHere(): boolean {
+/** Whether something else lies over this page. */
+export function useIsCovered(): boolean {
   const page = usePage()
-  return useSyncExternalStore(page.listen, () => page.isHere)
+  return useSyncExternalStore(page.listen, () => page.isCovered)
 }

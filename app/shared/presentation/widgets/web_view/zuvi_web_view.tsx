@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 import type { WebView } from '@/app/core/device/web_views'
-import { useIsHere } from '@/app/core/routes/page'
+import { useIsCovered } from '@/app/core/routes/page'
 import { useResumed } from '@/app/utils/hooks/use_resumed'
 import { wait } from '@/app/utils/time/wait'
 import styles from './zuvi_web_view.module.css'
@@ -14,11 +14,11 @@ export function ZuviWebView({ controller }: { controller: WebView }) {
   const [isHidden, setIsHidden] = useState(false)
   useEffect(() => controller.showIn(place.current!), [controller])
 
-  const isHere = useIsHere()
+  const isCovered = useIsCovered()
   useEffect(() => {
-    const timer = setTimeout(() => controller.setCovered(!isHere), isHere ? leavingMs : 0)
+    const timer = setTimeout(() => controller.setCovered(isCovered), isCovered ? 0 : leavingMs)
     return () => clearTimeout(timer)
-  }, [controller, isHere])
+  }, [controller, isCovered])
 
   // Phones may bring the page back blank; hidden for a moment, it is drawn anew.
   useResumed(() => {

@@ -1,0 +1,28 @@
+import { useEffect, useState } from 'react'
+import type { StackEntry } from './page_stack'
+
+/** The second tap of a hasty finger is not meant for what its first has opened or uncovered. */
+const hastyMs = 300
+
+/** Nor is a slow one, where its answer counts. */
+const unreadMs = 500
+
+/** Whether what lies on top has been there long enough to be touched. */
+export function useIsSettled(entries: readonly StackEntry[]): boolean {
+  const top = entries.findLast(({ kind }) => kind !== 'bar')
+  const [arrival, setArrival] = useState({ top, ms: hastyMs })
+  const [settled, setSettled] = useState<typeof arrival>()
+  if (top !== arrival.top) setArrival({ top, ms: isUnread(top, arrival.top, entries) ? unreadMs : hastyMs })
+  useEffect(() => {
+    const timer = setTimeout(() => setSettled(arrival), arrival.ms)
+    return () => clearTimeout(timer)
+  }, [arrival])
+  return settled === arrival
+}
+
+/** Whether it is a question, or a page that has taken the place of what the customer was dealing with. */
+function isUnread(top: StackEntry | undefined, last: StackEntry | undefined, entries: readonly StackEntry[]): boolean {
+  if (!top || !last) return false
+  const hasTakenPlace = top.key > last.key && !entries.includes(last)
+  return top.kind === 'dialog' || hasTakenPlace || last.isGate === true
+}
