@@ -3,15 +3,14 @@ import { ZuviRouter } from '@/app/core/routes/router'
 import { LottiePage } from '@/app/shared/presentation/widgets/lottie/lottie_page'
 
 /** Covers the screen with the loading animation and gives what takes it away; customers can do so, too. */
-export function utilShowLottieDialog(onClosed: () => void = () => {}): Close<void> {
+export function utilShowLottieDialog(): Close<void> {
   let closeDialog: Close<void> = () => {}
-  const closed = ZuviRouter.router.show<void>(
+  void ZuviRouter.router.show<void>(
     (close) => {
       closeDialog = close
       return <LottiePage width={280} height={200} />
     },
     { kind: 'dialog', barrierColor: 'white' },
   )
-  void closed.then(onClosed)
   return closeDialog
 }

@@ -21,7 +21,7 @@ import { WalletTextField } from './wallet_text_field'
 
 /** Links the bank account of the customer's Yappy wallet, or changes it. */
 export function WalletCardYappiForm({ isEditing, close }: { isEditing: boolean; close: () => void }) {
-  const { user, bankAccount } = useCubit(UserProfileCubit)
+  const { user, bankAccount } = useCubitState(UserProfileCubit)
   const start = (form: WalletFormYappiCubit) => {
     if (isEditing && bankAccount) form.setInitialCard(bankAccount)
     else if (user) form.change({ accountName: `${user.firstName} ${user.lastName}` })
