@@ -159,9 +159,17 @@ test('nobody waits for a renewal longer than fifteen seconds, nor for the same o
   expect(send).toHaveBeenCalledOnce()
 })
 
+test('a session whose renewal token is lost ends, too', async () => {
+  const { send, preferences, endSession, countOf } = await signIn()
+  await preferences.set({ refreshToken: '' })
+  await expect(send()).rejects.toMatchObject({ response: { status: 401 } })
+  expect(endSession).toHaveBeenCalledOnce()
+  expect([countOf('/x'), countOf(refreshPath)]).toEqual([2, 0])
+})
+
 test('the refusal of a guest passes on', async () => {
   const { send, preferences, countOf } = await signIn()
-  void preferences.set({ refreshToken: '' })
+  await preferences.clearUserSesion()
   await expect(send()).rejects.toMatchObject({ response: { status: 401 } })
   expect([countOf('/x'), countOf(refreshPath)]).toEqual([1, 0])
 })
