@@ -72,8 +72,10 @@ test('whatever fails while a home is replaced, and whenever the app ends, there 
   expect(aliases()).toEqual(['new'])
 })
 
-test('a customer who leaves takes their addresses along', async () => {
+test('a customer who leaves takes their addresses along, also those that arrive later', async () => {
   const { cubit } = await create(old)
+  const late = cubit.getAddresses()
   cubit.forgetCustomer()
+  await late
   expect(cubit.savedAddresses).toBeUndefined()
 })

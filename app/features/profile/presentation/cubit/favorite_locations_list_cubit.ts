@@ -13,6 +13,9 @@ const initial = new FavoriteLocationsListState({ status: 'initial' })
 
 /** The addresses that the customer has saved: at most one home, one work, and any number of others. */
 export class FavoriteLocationsListCubit extends Cubit<FavoriteLocationsListState> {
+  /** Whoever waits for the list may use any answer, but no longer one for a customer who has left. */
+  #isForCustomer = this.newest()
+
   constructor(private readonly repository: IFavoritesLocationsRepository) {
     super(initial)
   }
@@ -68,18 +71,19 @@ export class FavoriteLocationsListCubit extends Cubit<FavoriteLocationsListState
   }
 
   override forgetCustomer(): void {
+    this.#isForCustomer = this.newest()
     this.emit(initial)
   }
 
   async #load(): Promise<Pick<FavoriteLocationsListState, 'savedAddresses' | 'recentAddresses'> | undefined> {
+    const isForCustomer = this.#isForCustomer
     const { value } = await this.repository.getAddresses()
-    const sorted = value?.toSorted((a, b) => weights[a.type] - weights[b.type])
-    return (
-      sorted && {
-        savedAddresses: sorted.filter(({ type }) => type !== recent),
-        recentAddresses: sorted.filter(({ type }) => type === recent),
-      }
-    )
+    if (!value || !isForCustomer()) return undefined
+    const sorted = value.toSorted((a, b) => weights[a.type] - weights[b.type])
+    return {
+      savedAddresses: sorted.filter(({ type }) => type !== recent),
+      recentAddresses: sorted.filter(({ type }) => type === recent),
+    }
   }
 
   #change(changes: Partial<FavoriteLocationsListState>): void {
