@@ -131,7 +131,7 @@ async function openCorporateItem(corporateId: string, parentItemId: string, isLa
   if (status === 'not_near') {
     const corporate = injector.get(MerchantListCorporateCubit)
     await corporate.initialize(corporateId)
-    if (isLast() && corporate.state.error) goToBussinessType(tabs, corporate.corporate?.businessType ?? '')
+    if (isLast() && corporate.state.error) goToBussinessType(tabs, corporate.state.corporate?.businessType ?? '')
     return
   }
   if (status === 'failed') return tellFailure()

@@ -43,9 +43,9 @@ test('a merchant that delivers here keeps what only its own record tells', async
   const found = new DeeplinksStateLoaded(merchant, true)
   expect(deeplinks.state).toEqual(found)
   // The page of another merchant may still be open.
-  expect(selected.merchant).toBeUndefined()
+  expect(selected.state.merchant).toBeUndefined()
   deeplinks.select(found)
-  expect(selected.merchant).toEqual(merchant)
+  expect(selected.state.merchant).toEqual(merchant)
 })
 
 test.for([
@@ -58,7 +58,7 @@ test.for([
   await vi.advanceTimersByTimeAsync(0)
   expect(deeplinks.state).toEqual(new DeeplinksStateLoaded(merchantOf({ enabled }), false))
   deeplinks.select(deeplinks.state as DeeplinksStateLoaded)
-  expect(selected.merchant?.isAvailable).toBe(false)
+  expect(selected.state.merchant?.isAvailable).toBe(false)
   expect(getMerchantByIdQuery).toHaveBeenCalledTimes(questions)
 })
 
@@ -71,7 +71,7 @@ test('a slow merchant does not take the place of the one asked for after it', as
   await deeplinks.getMerchantById('m1')
   await vi.advanceTimersByTimeAsync(20)
   expect(await slow).toBeUndefined()
-  expect(deeplinks.merchant?.id).toBe('m1')
+  expect(deeplinks.state).toMatchObject({ merchant: { id: 'm1' } })
 })
 
 test('a link that leads nowhere is told once the screens are there, unless another has come', async () => {

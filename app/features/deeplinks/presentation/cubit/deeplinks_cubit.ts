@@ -25,10 +25,6 @@ export class DeeplinksCubit extends Cubit<DeeplinksState> {
     super(new DeeplinksStateInitial())
   }
 
-  get merchant(): MerchantModel | undefined {
-    return this.state instanceof DeeplinksStateLoaded ? this.state.merchant : undefined
-  }
-
   emitInitial(): void {
     this.emit(new DeeplinksStateInitial())
   }

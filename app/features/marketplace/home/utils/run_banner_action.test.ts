@@ -12,7 +12,6 @@ import { MerchantModel } from '@/app/features/marketplace/merchants/data/models/
 import type { IMerchantDetailsRepository } from '@/app/features/marketplace/merchants/data/repositories/merchant_details_repository'
 import { SelectedMerchantCubit } from '@/app/features/marketplace/merchants/presentation/cubit/selected_merchant_cubit'
 import { OverlayDialogCubit } from '@/app/shared/presentation/cubit/overlay_dialog_cubit'
-import { BannerLoadingCubit } from '../presentation/cubit/banner_loading_cubit'
 import { runBannerAction } from './run_banner_action'
 
 const { router } = ZuviRouter
@@ -20,7 +19,6 @@ router.routes = pages
 const getMerchantById = vi.fn<IMerchantDetailsRepository['getMerchantById']>()
 const location = { location: {} as object | undefined }
 const overlay = new OverlayDialogCubit()
-const loading = new BannerLoadingCubit()
 
 const merchantBanner = (merchants_list?: string[]) =>
   Banners.fromJson({ _id: 'b/1', action_type: 'merchant_detail', action_settings: { merchants_list } })
@@ -31,7 +29,6 @@ beforeEach(() => {
   injector.registerSingleton(LocationManagerCubit, location as unknown as LocationManagerCubit)
   injector.registerSingleton(AppMembershipsCubit, new AppMembershipsCubit({} as never))
   injector.registerSingleton(OverlayDialogCubit, overlay)
-  injector.registerSingleton(BannerLoadingCubit, loading)
   location.location = {}
   getMerchantById.mockReset()
   router.go('/home')
@@ -45,18 +42,17 @@ test.for([
   getMerchantById.mockResolvedValue(answer)
   await runBannerAction(merchantBanner(merchants && [...merchants]))
   expect(router.top).toMatchObject(page ? { location: page } : { kind: 'dialog' })
-  expect([overlay.state, loading.state.isLoading]).toEqual([[], false])
+  expect(overlay.state).toEqual([])
 })
 
-test('an error leaves nothing busy, and a second tap waits for the first', async () => {
+test('an error leaves nothing covered, and a second tap waits for the first', async () => {
   let fail: (error: Error) => void = () => {}
   getMerchantById.mockImplementation(() => new Promise((_, reject) => (fail = reject)))
-  const first = runBannerAction(merchantBanner(['m1']))
-  await runBannerAction(merchantBanner(['m2']))
-  expect(getMerchantById.mock.calls).toEqual([['m1']])
+  const taps = ['m1', 'm2'].map((id) => runBannerAction(merchantBanner([id])))
   fail(new Error('broken'))
-  await expect(first).rejects.toThrow('broken')
-  expect([overlay.state, loading.state.isLoading]).toEqual([[], false])
+  for (const tap of taps) await expect(tap).rejects.toThrow('broken')
+  expect(getMerchantById.mock.calls).toEqual([['m1']])
+  expect(overlay.state).toEqual([])
 })
 
 test('without a place to deliver to, the list of a banner asks for it', async () => {

@@ -9,20 +9,11 @@ import { handleMembershipValidationsOnNavigation } from '@/app/features/marketpl
 import { ActionType, BannerTarget, type Banners } from '@/app/features/marketplace/merchants/data/models/banners'
 import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
 import { coverWhile } from '@/app/shared/presentation/widgets/overlay/cover_while'
+import { shareRunning } from '@/app/utils/calls/share_running'
 import { openOutside } from '@/app/utils/navigation/open_outside'
-import { BannerLoadingCubit } from '../presentation/cubit/banner_loading_cubit'
 
 /** Opens what a banner advertises, unless another one is still at that. */
-export async function runBannerAction(banner: Banners): Promise<void> {
-  const loading = injector.get(BannerLoadingCubit)
-  if (loading.state.isLoading) return
-  loading.changeState(true)
-  try {
-    await actions[banner.actionType](banner)
-  } finally {
-    loading.changeState(false)
-  }
-}
+export const runBannerAction = shareRunning(async (banner: Banners) => actions[banner.actionType](banner))
 
 const actions: Record<ActionType, (banner: Banners) => unknown> = {
   [ActionType.static]: () => {},

@@ -1,22 +1,21 @@
 import { Cubit } from '@/app/core/cubit/cubit'
 import { injector } from '@/app/core/DI/service_locator'
-import { AnimatedButtonModel, LoQueQuierasState } from './lo_que_quieras_state'
+import { record } from '@/app/core/model/value'
 
-const stateOf = (expanded: boolean) =>
-  new LoQueQuierasState({ buttonState: new AnimatedButtonModel({ open: false, expanded }) })
+export class LoQueQuierasState extends record<{ expanded: boolean }>() {}
 
 /** Whether the home page's errand button shows its label. */
 export class LoQueQuierasCubit extends Cubit<LoQueQuierasState> {
   constructor() {
-    super(stateOf(true))
+    super(new LoQueQuierasState({ expanded: true }))
   }
 
   expandedButton(): void {
-    this.emit(stateOf(true))
+    this.emit(new LoQueQuierasState({ expanded: true }))
   }
 
   contractButton(): void {
-    this.emit(stateOf(false))
+    this.emit(new LoQueQuierasState({ expanded: false }))
   }
 }
 

@@ -20,14 +20,6 @@ export class MerchantsCubit extends Cubit<MerchantsState> {
     super(new MerchantsState({ status: 'initial', ...noPages, filters: new FilterModel(), fromCategoryList: false }))
   }
 
-  get businessTypeOrCategory(): BusinessTypeModel | CategoryModel | undefined {
-    return this.state.businessTypeOrCategory
-  }
-
-  get filters(): FilterModel {
-    return this.state.filters
-  }
-
   /** Starts over with `reset`, else asks for the next page; `force` asks even when it seems needless. */
   async getMerchantsByBusinessTypeAndPage(
     businessType: BusinessTypeModel,
@@ -44,7 +36,7 @@ export class MerchantsCubit extends Cubit<MerchantsState> {
 
   /** Loads anew what the list shows, or the business type if it has shown nothing yet. */
   async emitFromPullToRefresh(businessType: BusinessTypeModel): Promise<void> {
-    await this.#getPage(this.businessTypeOrCategory ?? businessType, true, true, false)
+    await this.#getPage(this.state.businessTypeOrCategory ?? businessType, true, true, false)
   }
 
   /** Loads as many pages anew as are shown, behind them: whoever returns to the app is where they were. */
@@ -62,14 +54,14 @@ export class MerchantsCubit extends Cubit<MerchantsState> {
 
   /** Tries again while the error stays in sight. */
   async emitFromError(businessType: BusinessTypeModel): Promise<void> {
-    this.#change({ businessTypeOrCategory: this.businessTypeOrCategory ?? businessType })
+    this.#change({ businessTypeOrCategory: this.state.businessTypeOrCategory ?? businessType })
     await this.#request()
   }
 
   async setFilters(filters: FilterModel): Promise<void> {
-    if (filters.equals(this.filters)) return
+    if (filters.equals(this.state.filters)) return
     this.#change({ filters })
-    const target = this.businessTypeOrCategory
+    const target = this.state.businessTypeOrCategory
     if (target) await this.#getPage(target, true, true, target instanceof CategoryModel)
   }
 

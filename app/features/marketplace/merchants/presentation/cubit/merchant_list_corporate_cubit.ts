@@ -1,7 +1,6 @@
 import { Cubit } from '@/app/core/cubit/cubit'
 import { injector } from '@/app/core/DI/service_locator'
 import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
-import type { MerchantCorporateModel } from '../../data/models/merchant_corporate_model'
 import { IMerchantsCorporateRepository } from '../../data/repositories/merchants_corporate_repository'
 import { IMerchantsRepository } from '../../data/repositories/merchants_repository'
 import { EnumMerchantListError } from '../../enums/enum_merchant_list_error'
@@ -19,10 +18,6 @@ export class MerchantListCorporateCubit extends Cubit<MerchantListCorporateState
     super(new MerchantListCorporateState({}))
   }
 
-  get corporate(): MerchantCorporateModel | undefined {
-    return this.state.corporate
-  }
-
   emitInitial(): void {
     this.newest()
     this.emit(new MerchantListCorporateState({}))
@@ -30,7 +25,8 @@ export class MerchantListCorporateCubit extends Cubit<MerchantListCorporateState
 
   async initialize(corporateId: string): Promise<void> {
     const isNewest = this.newest()
-    const known = this.corporate?.id === corporateId ? this.corporate : undefined
+    const last = this.state.corporate
+    const known = last?.id === corporateId ? last : undefined
     this.emit(new MerchantListCorporateState({ corporate: known }))
     const corporate = known ?? (await this.corporateRepository.getCorporateById(corporateId)).value
     if (!isNewest()) return

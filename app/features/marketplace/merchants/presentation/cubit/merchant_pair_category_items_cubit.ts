@@ -6,27 +6,30 @@ import { merchantForCart, type Cart } from '@/app/features/marketplace/cart/util
 import type { MerchantPairCategoryItems } from '@/app/features/marketplace/merchant_item/data/models/merchant_pair_category_items'
 import { shareRunning } from '@/app/utils/calls/share_running'
 import { wait } from '@/app/utils/time/wait'
+import { MerchantDetailsFilters } from '../../data/models/merchant_details_filters'
 import type { MerchantModel } from '../../data/models/merchant_model'
 import { IMerchantDetailsRepository } from '../../data/repositories/merchant_details_repository'
 import { sortCatalogue } from '../../utils/sort_catalogue'
-import type { EnumMerchantDetailsFilters, MerchantDetailsFilters } from './merchant_detail_filter_cubit'
 
 export class MerchantPairCategoryItemsState extends record<{
   status: 'initial' | 'loading' | 'loaded' | 'failed'
   listCategory: readonly MerchantPairCategoryItems[]
+  /** The order that the customer has chosen. */
+  filter: MerchantDetailsFilters
 }>() {}
 
 /** The catalogue of the merchant whose page is open. */
 export class MerchantPairCategoryItemsCubit extends Cubit<MerchantPairCategoryItemsState> {
   /** As it was loaded, whatever order is shown. */
   defaultMerchantPairCategoryItems: readonly MerchantPairCategoryItems[] | undefined
-  #sorting: EnumMerchantDetailsFilters | undefined
 
   constructor(
     private readonly repository: IMerchantDetailsRepository,
     private readonly cart: Cart,
   ) {
-    super(new MerchantPairCategoryItemsState({ status: 'initial', listCategory: [] }))
+    super(
+      new MerchantPairCategoryItemsState({ status: 'initial', listCategory: [], filter: new MerchantDetailsFilters() }),
+    )
   }
 
   readonly getMerchantPairCategoryItems = shareRunning(async (merchant: MerchantModel, merchantId: string) => {
@@ -40,8 +43,8 @@ export class MerchantPairCategoryItemsCubit extends Cubit<MerchantPairCategoryIt
   })
 
   /** Sorts the catalogue, or has it come sorted if it has yet to load. */
-  async filter({ principalFilters }: MerchantDetailsFilters): Promise<void> {
-    this.#sorting = principalFilters
+  async filter(filter: MerchantDetailsFilters): Promise<void> {
+    this.emit(this.state.copyWith({ filter }))
     if (!this.defaultMerchantPairCategoryItems || this.state.status === 'loading') return
     const isNewest = this.newest()
     this.#tell('loading')
@@ -51,15 +54,15 @@ export class MerchantPairCategoryItemsCubit extends Cubit<MerchantPairCategoryIt
 
   #emitLoaded(categories: readonly MerchantPairCategoryItems[]): void {
     this.defaultMerchantPairCategoryItems = categories
-    const listCategory = this.#sorting ? sortCatalogue(categories, this.#sorting) : categories
-    this.#tell('loaded', listCategory)
+    const { principalFilters } = this.state.filter
+    this.#tell('loaded', principalFilters ? sortCatalogue(categories, principalFilters) : categories)
   }
 
   #tell(
     status: MerchantPairCategoryItemsState['status'],
     listCategory: readonly MerchantPairCategoryItems[] = [],
   ): void {
-    this.emit(new MerchantPairCategoryItemsState({ status, listCategory }))
+    this.emit(this.state.copyWith({ status, listCategory }))
   }
 }
 

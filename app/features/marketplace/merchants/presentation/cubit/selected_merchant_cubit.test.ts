@@ -32,7 +32,7 @@ function create() {
 test('a merchant is read anew, but whether it is available is what the list said', async () => {
   const { cubit, answers, states } = create()
   const first = cubit.getMerchantAndSetColor('#33CC99', a, { getMerchantItems: true })
-  expect([cubit.merchant, cubit.merchantColor]).toEqual([a, '#33CC99'])
+  expect(cubit.state).toMatchObject({ merchant: a, merchantColor: '#33CC99' })
   answers[0]!({ value: a.copyWith({ name: 'A', isAvailable: true }) })
   await first
   const second = cubit.getMerchantAndSetColor('#33CC99', b)
@@ -52,5 +52,5 @@ test('a slow answer does not bring back a merchant that the customer has left', 
   cubit.selectMerchantAndColor('#0066CC', b)
   answers[0]!({ value: a })
   await first
-  expect(cubit).toMatchObject({ merchant: b, merchantColor: '#0066CC' })
+  expect(cubit.state).toMatchObject({ merchant: b, merchantColor: '#0066CC' })
 })

@@ -12,14 +12,6 @@ export class SelectedMerchantCubit extends Cubit<SelectedMerchantState> {
     super(new SelectedMerchantState({ merchantColor, isLoaded: false, getMerchantItems: false }))
   }
 
-  get merchant(): MerchantModel | undefined {
-    return this.state.merchant
-  }
-
-  get merchantColor(): string {
-    return this.state.merchantColor
-  }
-
   selectMerchantAndColor(color: string, merchant: MerchantModel): void {
     this.#select(color, merchant)
     this.emit(this.state.copyWith({ isLoaded: true }))

@@ -16,7 +16,6 @@ import { FailurePanel } from '@/app/shared/presentation/widgets/panels/failure_p
 import { MessagePanel } from '@/app/shared/presentation/widgets/panels/message_panel'
 import emptyPage from '@/assets/images/empty_page.png'
 import type { MerchantModel } from '../../data/models/merchant_model'
-import { MerchantDetailFilterCubit } from '../cubit/merchant_detail_filter_cubit'
 import { MerchantListCorporateItemsCubit } from '../cubit/merchant_list_corporate_items_cubit'
 import { MerchantPairCategoryItemsCubit } from '../cubit/merchant_pair_category_items_cubit'
 import { SelectedMerchantCubit } from '../cubit/selected_merchant_cubit'
@@ -37,9 +36,7 @@ export default function MerchantDetailsPage() {
     <div className={styles.page} style={{ '--biz': color } as CSSProperties}>
       <SharedInternetMessageProvider showLockBanner>
         <CubitProvider key={merchant?.id} type={MerchantPairCategoryItemsCubit}>
-          <CubitProvider type={MerchantDetailFilterCubit}>
-            <MerchantDetailsMainBuilder known={merchant} color={color} />
-          </CubitProvider>
+          <MerchantDetailsMainBuilder known={merchant} color={color} />
         </CubitProvider>
         <SharedCartFloatingWidget />
       </SharedInternetMessageProvider>
@@ -66,7 +63,7 @@ function useLinkNotices() {
   useEffect(() => {
     const { state } = links
     // An earlier link may have led to another merchant.
-    const isOfPage = state instanceof DeeplinksStateLoaded && state.merchant.id === selected.merchant?.id
+    const isOfPage = state instanceof DeeplinksStateLoaded && state.merchant.id === selected.state.merchant?.id
     const timer = isOfPage ? setTimeout(() => tellOfLink(state), arrivalMs) : undefined
     return () => {
       clearTimeout(timer)

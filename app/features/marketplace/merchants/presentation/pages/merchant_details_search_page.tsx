@@ -35,7 +35,7 @@ export default function MerchantDetailsSearchPage({ listCategory, businessType }
 
 function MerchantDetailsSearchView({ businessType }: Pick<MerchantDetailsSearchPageProps, 'businessType'>) {
   const search = useCubit(MerchantDetailSearchCubit)
-  const { merchantColor } = useCubit(SelectedMerchantCubit)
+  const merchantColor = useCubitState(SelectedMerchantCubit, (state) => state.merchantColor)
   const [text, setText] = useState('')
   useCubitListener(MerchantDetailSearchCubit, ({ query }) => {
     if (query.length > 2) new ZuviAnalytics().logMarketplaceMerchantSearch(businessType, query)

@@ -6,7 +6,7 @@ import { ClearAllFiltersButton } from '@/app/shared/presentation/widgets/filters
 import { MerchantFilterButton } from '@/app/shared/presentation/widgets/filters/merchant_filter_button'
 import { MerchantFilterRowTextSelection } from '@/app/shared/presentation/widgets/filters/merchant_filter_row_text_selection'
 import { BottomSheetSize, showZuviBottomSheet } from '@/app/shared/presentation/widgets/sheets/zuvi_bottom_sheet'
-import { EnumMerchantDetailsFilters, MerchantDetailsFilters } from '../cubit/merchant_detail_filter_cubit'
+import { EnumMerchantDetailsFilters, MerchantDetailsFilters } from '../../data/models/merchant_details_filters'
 import styles from './merchant_detail_filter_modal.module.css'
 
 const orders = [

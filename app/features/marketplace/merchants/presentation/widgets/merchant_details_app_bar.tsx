@@ -12,7 +12,6 @@ import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
 import { getNameBussines } from '../../data/models/business_type_model'
 import type { MerchantModel } from '../../data/models/merchant_model'
-import { MerchantDetailFilterCubit } from '../cubit/merchant_detail_filter_cubit'
 import { MerchantPairCategoryItemsCubit } from '../cubit/merchant_pair_category_items_cubit'
 import { showMerchantDetailFilterModal } from './merchant_detail_filter_modal'
 import styles from './merchant_details_app_bar.module.css'
@@ -26,8 +25,7 @@ interface MerchantDetailsAppBarProps {
 /** The head of a merchant's page. It shrinks to a bar while the page scrolls. */
 export function MerchantDetailsAppBar({ merchant, color }: MerchantDetailsAppBarProps) {
   const catalogue = useCubit(MerchantPairCategoryItemsCubit)
-  const sorting = useCubit(MerchantDetailFilterCubit)
-  const isSorted = useCubitState(MerchantDetailFilterCubit, ({ filter }) => filter.principalFilters !== undefined)
+  const filter = useCubitState(MerchantPairCategoryItemsCubit, ({ filter }) => filter)
   const isLocked = useListenerLockAppMarket()
   const { icon, profile } = merchant?.media ?? {}
 
@@ -37,11 +35,7 @@ export function MerchantDetailsAppBar({ merchant, color }: MerchantDetailsAppBar
     const extra = { listCategory, businessType: getNameBussines(merchant?.businessType) }
     void ZuviRouter.router.push('/merchant_details/search', { extra })
   }
-  const openSorting = () =>
-    showMerchantDetailFilterModal(color, sorting.state.filter, (filter) => {
-      void catalogue.filter(filter)
-      sorting.changeFilter(filter)
-    })
+  const openSorting = () => showMerchantDetailFilterModal(color, filter, (filter) => void catalogue.filter(filter))
   const header = useRef<HTMLElement>(null)
   const cover = useRef<HTMLDivElement>(null)
   const controls = useRef<HTMLDivElement>(null)
@@ -58,7 +52,7 @@ export function MerchantDetailsAppBar({ merchant, color }: MerchantDetailsAppBar
           iconColor="var(--biz)"
           onTapSearch={openSearch}
           onTapSearchIcon={openSearch}
-          filterButton={<FilterButton count={Number(isSorted)} />}
+          filterButton={<FilterButton count={Number(filter.principalFilters !== undefined)} />}
           onTapFilter={openSorting}
         />
       </div>

@@ -26,7 +26,7 @@ MerchantDetailsItemCard.displayName = 'MerchantDetailsItemCard'
 
 /** The picture, with how many the cart holds if it is this merchant's. */
 function MerchantDetailsItemImage({ item }: { item: MerchantItemModel }) {
-  const { merchant } = useCubit(SelectedMerchantCubit)
+  const { merchant } = useCubit(SelectedMerchantCubit).state
   const quantity = useCubitState(CartCubit, (cart) => {
     if (merchant && cart.merchant?.id !== merchant.id) return 0
     const lines = cart.cartItems.filter(({ merchantItem }) => merchantItem.parentItem === item.parentItem)

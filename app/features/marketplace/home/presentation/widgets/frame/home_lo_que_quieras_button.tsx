@@ -14,7 +14,7 @@ import styles from './home_lo_que_quieras_button.module.css'
 /** Sends a courier for whatever the customer wants. */
 export function HomeLoqueQuierasButton() {
   const appLocked = useCubit(AppLockedCubit)
-  const isExpanded = useCubitState(LoQueQuierasCubit, ({ buttonState }) => buttonState.expanded)
+  const isExpanded = useCubitState(LoQueQuierasCubit, ({ expanded }) => expanded)
   const isLocked = useCubitState(AppLockedCubit, (state) =>
     isLockedBy(state, 'application-courier', 'application-market-courier'),
   )

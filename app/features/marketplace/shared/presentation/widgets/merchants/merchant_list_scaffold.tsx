@@ -12,29 +12,18 @@ interface MerchantListScaffoldProps {
 }
 
 /** The frame of all pages that list merchants: a title on colour, and below it a white panel that holds the list. */
-export function MerchantListScaffold({
-  color,
-  title = '',
-  header = <MerchantListHeader title={title} />,
-  children,
-}: MerchantListScaffoldProps) {
+export function MerchantListScaffold({ color, title, header, children }: MerchantListScaffoldProps) {
   return (
     <SharedInternetMessageProvider>
       <div className={styles.page} style={{ backgroundColor: color }}>
-        {header}
-        <MerchantListBody>{children}</MerchantListBody>
+        {header ?? (
+          <header className={styles.header}>
+            <BackButton size={28} />
+            <h1 className="one">{title}</h1>
+          </header>
+        )}
+        <main className={styles.body}>{children}</main>
       </div>
     </SharedInternetMessageProvider>
   )
 }
-
-const MerchantListHeader = ({ title }: { title: string }) => (
-  <header className={styles.header}>
-    <BackButton size={28} />
-    <h1 className="one">{title}</h1>
-  </header>
-)
-
-export const MerchantListBody = ({ children }: { children: ReactNode }) => (
-  <main className={styles.body}>{children}</main>
-)
