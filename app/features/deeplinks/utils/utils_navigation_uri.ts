@@ -9,7 +9,6 @@ import { ZuviRouter } from '@/app/core/routes/router'
 import { openErrand } from '@/app/features/courier/open_errand'
 import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
 import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
-import { returnFromYappy } from '@/app/features/marketplace/checkout/utils/finish_yappy_payment'
 import { handleMembershipValidationsOnNavigation } from '@/app/features/marketplace/memberships/utils/membership_gate'
 import { ItemDetailsPageFromEnum } from '@/app/features/marketplace/merchant_item/enums/item_details_page_from_enum'
 import { SelectedItemCubit } from '@/app/features/marketplace/merchant_item/presentation/cubit/selected_item_cubit'
@@ -42,8 +41,10 @@ export async function utilsNavigationUri(uri: string, { fromOnResume = false } =
   if (!isLast() || !deeplink) return
   forgetFormerLink()
   switch (deeplink.kind) {
-    case 'order':
+    case 'order': {
+      const { returnFromYappy } = await import('@/app/features/marketplace/checkout/utils/finish_yappy_payment')
       return returnFromYappy(deeplink.id, isLast)
+    }
     case 'home':
       ZuviRouter.popUntil('/home')
       return injector.get(TabsnavigationCubit).navigateToIndex(0)
