@@ -89,11 +89,17 @@ test('an errand over four stops, by car and with photos, is what was asked for u
   const car = page.getByRole('radio', { name: /^Carro/ })
   await car.tap()
   const price = /\d+\.\d\d/.exec((await car.textContent())!)![0]
-  await button(page, 'Agregar fotos').tap()
-  const chooser = page.waitForEvent('filechooser')
-  await button(page, 'Elegir de la galería').tap()
-  await (await chooser).setFiles(['assets/images/location.png', 'e2e/fixtures/parcel.heic'])
-  await expect.poll(() => button(page, 'Quitar').count()).toBe(2)
+  const addPhotos = async (...files: string[]) => {
+    await button(page, 'Agregar fotos').tap()
+    const chooser = page.waitForEvent('filechooser')
+    await button(page, 'Elegir de la galería').tap()
+    await (await chooser).setFiles(files)
+    await expect.poll(() => button(page, 'Quitar').count()).toBe(files.length)
+  }
+  await addPhotos('index.html')
+  await page.getByText('No pudimos usar esa imagen').waitFor()
+  await button(page, 'Quitar').tap()
+  await addPhotos('assets/images/location.png', 'e2e/fixtures/parcel.heic')
   expect(await page.getByText('No pudimos usar esa imagen').count()).toBe(0)
   await button(page, 'Continuar').tap()
 

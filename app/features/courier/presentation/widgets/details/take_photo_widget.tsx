@@ -80,7 +80,10 @@ function PreviewPic({ picture }: { picture: ParcelPhoto }) {
 /** Comes into sight by itself. */
 function Warning({ sign, children }: { sign: string; children: ReactNode }) {
   const warning = useRef<HTMLParagraphElement>(null)
-  useEffect(() => warning.current?.scrollIntoView({ behavior: 'smooth', block: 'nearest' }), [])
+  useEffect(() => {
+    // Gives back a promise, which React would take for the way to clean up.
+    warning.current?.scrollIntoView({ behavior: 'smooth', block: 'nearest' })
+  }, [])
   return (
     <p ref={warning} role="alert" className={styles.warning}>
       <img src={sign} width={37} height={37} alt="" />
