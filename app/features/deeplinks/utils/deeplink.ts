@@ -30,7 +30,8 @@ export function readDeeplink(link: string): Deeplink | undefined {
   if (has('banner')) return id ? { kind: 'banner', id } : undefined
   if (has('merchant/detail')) return id && !has('item') ? { kind: 'merchant', id } : undefined
   if (has('yappy')) return has('success') ? paidOrderOf(text) : undefined
-  return has('merchant') && id && previous ? { kind: 'category', businessTypeId: previous, categoryId: id } : undefined
+  if (!has('merchant') || !id) return undefined
+  return { kind: 'category', businessTypeId: previous ?? id, categoryId: previous ? id : 'all' }
 }
 
 /** The parts of a link's path that are not words of the app. The path may also be a value of the query. */
@@ -46,10 +47,12 @@ function paidOrderOf(text: string): Deeplink | undefined {
   return id && id !== '0' ? { kind: 'order', id } : undefined
 }
 
-/** What cannot be decoded is no link. */
-function decode(link: string): string {
+/** Whatever stands in the query, the path is a link. What can't be decoded is none. */
+const decode = (link: string): string => link.replaceAll(/[^?&#]+/g, decodePart)
+
+function decodePart(part: string): string {
   try {
-    return decodeURIComponent(link)
+    return decodeURIComponent(part)
   } catch {
     return ''
   }

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import { ServerFailure } from '@/app/core/error/failures'
+import { MerchantEmptyFailure, ServerFailure } from '@/app/core/error/failures'
 import { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
 import type { IMerchantDetailsRepository } from '@/app/features/marketplace/merchants/data/repositories/merchant_details_repository'
 import { SelectedMerchantCubit } from '@/app/features/marketplace/merchants/presentation/cubit/selected_merchant_cubit'
@@ -16,7 +16,6 @@ import {
 const getMerchantById = vi.fn<IMerchantDetailsRepository['getMerchantById']>()
 const getMerchantByIdQuery = vi.fn<IMerchantDetailsRepository['getMerchantByIdQuery']>()
 const repository = { getMerchantById, getMerchantByIdQuery } as unknown as IMerchantDetailsRepository
-const failure = { failure: new ServerFailure() }
 const merchantOf = (json: object) => MerchantModel.fromJson({ _id: 'm1', ...json })
 
 let selected: SelectedMerchantCubit
@@ -53,13 +52,21 @@ test.for([
   ['that does not deliver here', true, 1],
 ] as const)('a merchant %s is selected as unavailable', async ([, enabled, questions]) => {
   getMerchantById.mockResolvedValue({ value: merchantOf({ enabled }) })
-  getMerchantByIdQuery.mockResolvedValue(failure)
+  getMerchantByIdQuery.mockResolvedValue({ failure: new MerchantEmptyFailure() })
   await deeplinks.getMerchantById('m1')
   await vi.advanceTimersByTimeAsync(0)
   expect(deeplinks.state).toEqual(new DeeplinksStateLoaded(merchantOf({ enabled }), false))
   deeplinks.select(deeplinks.state as DeeplinksStateLoaded)
   expect(selected.state.merchant?.isAvailable).toBe(false)
   expect(getMerchantByIdQuery).toHaveBeenCalledTimes(questions)
+})
+
+test('nothing is said of a merchant while it is not known whether it delivers here', async () => {
+  getMerchantById.mockResolvedValue({ value: merchantOf({ enabled: true }) })
+  getMerchantByIdQuery.mockResolvedValue({ failure: new ServerFailure() })
+  const unknown = new DeeplinksStateError({ categoryError: false, businessTypeError: false })
+  expect(await deeplinks.getMerchantById('m1')).toEqual(unknown)
+  expect(deeplinks.state).toEqual(unknown)
 })
 
 test('a slow merchant does not take the place of the one asked for after it', async () => {

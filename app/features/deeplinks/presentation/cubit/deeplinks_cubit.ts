@@ -1,6 +1,7 @@
 import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
 import { Cubit } from '@/app/core/cubit/cubit'
 import { injector } from '@/app/core/DI/service_locator'
+import { MerchantEmptyFailure } from '@/app/core/error/failures'
 import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
 import { IMerchantDetailsRepository } from '@/app/features/marketplace/merchants/data/repositories/merchant_details_repository'
 import { SelectedMerchantCubit } from '@/app/features/marketplace/merchants/presentation/cubit/selected_merchant_cubit'
@@ -42,9 +43,9 @@ export class DeeplinksCubit extends Cubit<DeeplinksState> {
     if (!merchant) return unknown
     if (merchant.enabled === false) return this.#emitLoaded(merchant, false)
 
-    const { value: merchantHere } = await this.repository.getMerchantByIdQuery(merchantId)
+    const { value: merchantHere, failure } = await this.repository.getMerchantByIdQuery(merchantId)
     if (!isNewest()) return undefined
-    if (!merchantHere) return this.#emitLoaded(merchant, false)
+    if (failure) return failure instanceof MerchantEmptyFailure ? this.#emitLoaded(merchant, false) : unknown
     const { enabled, corporateId, isInTimeCatalog } = merchant
     return this.#emitLoaded(merchantHere.copyWith({ enabled, corporateId, isInTimeCatalog }), true)
   }
