@@ -1,9 +1,10 @@
 import { injector } from '@/app/core/DI/service_locator'
 import { preferences } from '@/app/core/preferences/preferences'
+import { ZuviRouter } from '@/app/core/routes/router'
 import { wait } from '@/app/utils/time/wait'
 import type { OrderModel } from '../data/models/order_model'
 import { RatingCubit } from '../presentation/cubit/rating_cubit'
-import { isRatingSheetOpen, rateOrderSheet } from '../presentation/widgets/rating/rating_sheet'
+import { rateOrderSheet, ratingSheetName } from '../presentation/widgets/rating/rating_sheet'
 import { utilOrderWasCreatedWithYappy } from './util_order_payment'
 
 /** Customers first take in what has come. */
@@ -14,12 +15,21 @@ export async function askForRating(order: OrderModel): Promise<void> {
   if (utilOrderWasCreatedWithYappy(order)) return
   const { userId } = preferences
   await wait(restMs)
+  if (ZuviRouter.router.state.some(({ name }) => name === ratingSheetName)) return
   const rating = injector.get(RatingCubit)
-  await rating.getDataRatingAndGetFeedback(order)
+  do {
+    await ZuviRouter.until(isFree)
+    await rating.getDataRatingAndGetFeedback(order)
+  } while (!isFree())
   const { step, feedback } = rating.state
   const isSameCustomer = preferences.isLogged && preferences.userId === userId
   const onClosed = () => rating.close()
-  if (isSameCustomer && step === 'ready' && !feedback && !isRatingSheetOpen())
-    rateOrderSheet(order, rating, { onClosed })
+  if (isSameCustomer && step === 'ready' && !feedback) rateOrderSheet(order, rating, { onClosed })
   else onClosed()
+}
+
+/** Whoever is ordering, or has a sheet or dialog before them, is asked later. */
+function isFree(): boolean {
+  const { location } = ZuviRouter.router.uppermost ?? {}
+  return location !== undefined && !/^\/(market_checkout|map_routes)\b/.test(location)
 }

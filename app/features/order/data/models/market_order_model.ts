@@ -70,7 +70,7 @@ export class MarketOrderModel extends model({
   }
 
   get orderColor(): string {
-    return BusinessTypeConstanst.getColorFromBusinessId(this.merchant?.businessType)
+    return BusinessTypeConstanst.getColorFromBusinessId(this.businessType)
   }
 }
 

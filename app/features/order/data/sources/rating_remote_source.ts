@@ -1,7 +1,7 @@
 import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
 import { injector } from '@/app/core/DI/service_locator'
 import { HttpClient } from '@/app/core/http/http_client'
-import { listOf, number } from '@/app/core/model/readers'
+import { anything, listOf, number, optional } from '@/app/core/model/readers'
 import { serviceGenericFunction } from '@/app/utils/calls/service_generic_function'
 import { UtilApiVersion } from '@/app/utils/calls/util_api_version'
 import { FeedbackModel } from '../models/feedback_model'
@@ -9,7 +9,7 @@ import type { OrderModel } from '../models/order_model'
 import { OrderRatingModel } from '../models/order_rating_model'
 
 export abstract class IRatingRemoteSource {
-  /** Nothing while the order has not been rated. */
+  /** The first of what is stored; nothing while the order has not been rated. */
   abstract getFeedback(order: OrderModel): Promise<FeedbackModel | undefined>
   /** The tips that are offered, in dollars. */
   abstract getBaksheesh(order: OrderModel): Promise<readonly number[]>
@@ -24,7 +24,7 @@ export class RatingRemoteSource implements IRatingRemoteSource {
 
   getFeedback(order: OrderModel): Promise<FeedbackModel | undefined> {
     const url = `${UtilApiVersion.endpointsOf(order).getFeedbackUrl}/${encodeURIComponent(order.orderId)}`
-    return this.#get(url, 'GET_FEEDBACK', (data) => listOf(FeedbackModel)(data)[0])
+    return this.#get(url, 'GET_FEEDBACK', (data) => optional(FeedbackModel)(listOf(anything)(data)[0]))
   }
   getBaksheesh(order: OrderModel): Promise<readonly number[]> {
     return this.#get(UtilApiVersion.endpointsOf(order).getBaksheeshUrl, 'GET_BAKSHEESH', listOf(number))

@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest'
-import { ServerFailure } from '@/app/core/error/failures'
+import { NoInternetFailure, ServerFailure } from '@/app/core/error/failures'
 import type { Result } from '@/app/utils/calls/repository_generic_function'
+import { wait } from '@/app/utils/time/wait'
 import { FeedbackModel } from '../../data/models/feedback_model'
 import { MarketOrderModel } from '../../data/models/market_order_model'
 import { getOrderFromJson } from '../../data/models/order_model'
@@ -85,15 +86,37 @@ test('an order is rated once, both parties with the tip that was shown', async (
   await vi.waitFor(() => expect(told).toHaveBeenCalledExactlyOnceWith('o'))
 })
 
-test('a rating whose answer is lost is not sent again once it is there', async () => {
+test('a rating whose answer is lost goes out again only when it is known not to have arrived', async () => {
   const { cubit, repository } = await create()
   cubit.setStars('courier', 5)
   cubit.setTip(250)
-  repository.sendFeedbackMerchant.mockResolvedValueOnce({ failure: new ServerFailure() })
+  const { getFeedback, sendFeedbackMerchant } = repository
+  sendFeedbackMerchant.mockResolvedValue({ failure: new NoInternetFailure() })
+  getFeedback.mockResolvedValue({ failure: new NoInternetFailure() })
+  expect(await cubit.sendFeedback(order)).toBe(false)
+  expect(await cubit.sendFeedback(order)).toBe(false)
+  expect(sendFeedbackMerchant).toHaveBeenCalledOnce()
+
+  getFeedback.mockResolvedValue({ value: undefined })
+  expect(await cubit.sendFeedback(order)).toBe(false)
+  expect(sendFeedbackMerchant).toHaveBeenCalledTimes(2)
+
   const feedback = { orderId: '7', rating: 5, ratingType: 'STARS', amount: 2.5, tags: [], comment: '' }
-  repository.getFeedback.mockResolvedValueOnce({ value: new FeedbackModel(feedback) })
+  getFeedback.mockResolvedValue({ value: new FeedbackModel(feedback) })
   expect(await cubit.sendFeedback(order)).toBe(true)
-  expect(cubit.state.step).toBe('sent')
+  expect(sendFeedbackMerchant).toHaveBeenCalledTimes(2)
+  expect(cubit.state).toMatchObject({ step: 'sent', feedback })
+})
+
+test('what still loads does not open the question again while its answer is sent', async () => {
+  const { cubit, repository } = await create()
+  repository.getFeedback.mockImplementationOnce(() => wait(5).then(() => ({ value: undefined })))
+  const late = cubit.getDataRatingAndGetFeedback(order)
+  await cubit.getDataRatingAndGetFeedback(order)
+  repository.sendFeedbackMerchant.mockReturnValue(new Promise(() => {}))
+  void cubit.sendFeedback(order)
+  await late
+  expect(cubit.state.step).toBe('sending')
 })
 
 test('without everything that it needs the question can only be asked later', async () => {

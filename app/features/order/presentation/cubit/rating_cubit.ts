@@ -1,5 +1,6 @@
 import { Cubit } from '@/app/core/cubit/cubit'
 import { injector } from '@/app/core/DI/service_locator'
+import { mayHaveHappened } from '@/app/core/error/failures'
 import { centsOf } from '@/app/utils/text/money'
 import { FeedbackModel } from '../../data/models/feedback_model'
 import { MarketOrderModel } from '../../data/models/market_order_model'
@@ -11,6 +12,9 @@ import { PartyRating, RatingState, type RatedParty } from './rating_state'
 const none = new PartyRating({ stars: 0, tags: [], comment: '' })
 const nothingSaid = { courier: none, merchant: none, tip: 0 }
 
+/** The orders whose rating went out without an answer. */
+const unanswered = new Set<string>()
+
 /** How one delivered order was rated, or is being rated. */
 export class RatingCubit extends Cubit<RatingState> {
   constructor(
@@ -21,6 +25,7 @@ export class RatingCubit extends Cubit<RatingState> {
   }
 
   async getDataRatingAndGetFeedback(order: OrderModel): Promise<void> {
+    const isNewest = this.newest()
     this.#change({ step: 'loading' })
     const [merchant, courier, tips, feedback] = await Promise.all([
       this.repository.getMarketRaiting(order),
@@ -28,6 +33,7 @@ export class RatingCubit extends Cubit<RatingState> {
       this.repository.getBaksheesh(order),
       this.repository.getFeedback(order),
     ])
+    if (!isNewest()) return
     if (merchant.failure || courier.failure || tips.failure || feedback.failure) return this.#change({ step: 'failed' })
     this.#change({
       step: 'ready',
@@ -59,21 +65,33 @@ export class RatingCubit extends Cubit<RatingState> {
   /** Gives whether the rating has arrived. */
   async sendFeedback(order: OrderModel): Promise<boolean> {
     if (this.state.step !== 'ready') return false
+    this.newest() // What still loads is out of date.
     this.#change({ step: 'sending' })
+    const feedback = await this.#store(order)
+    if (!feedback) {
+      this.#change({ step: 'ready' })
+      return false
+    }
+    this.#change({ step: 'sent', feedback })
+    this.orderRated.tell(order.id)
+    return true
+  }
+
+  /** Gives the rating if the backend has it. One that may be there is looked up first: its tip is charged only once. */
+  async #store(order: OrderModel): Promise<FeedbackModel | undefined> {
+    if (unanswered.has(order.id)) {
+      const { value, failure } = await this.repository.getFeedback(order)
+      if (value || failure) return value
+    }
     const [courier, merchant] = [this.#feedbackOn('courier', order), this.#feedbackOn('merchant', order)]
     const isOfShop = order instanceof MarketOrderModel
     const { failure } = isOfShop
       ? await this.repository.sendFeedbackMerchant(merchant, courier, order)
       : await this.repository.sendFeedback(courier)
-    // Only the answer may have got lost: the tip must not be charged again.
-    const hasArrived = !failure || (await this.repository.getFeedback(order)).value !== undefined
-    if (!hasArrived) {
-      this.#change({ step: 'ready' })
-      return false
-    }
-    this.#change({ step: 'sent', feedback: isOfShop ? merchant : courier })
-    this.orderRated.tell(order.id)
-    return true
+    if (!failure) return isOfShop ? merchant : courier
+    if (!mayHaveHappened(failure)) return undefined
+    unanswered.add(order.id)
+    return (await this.repository.getFeedback(order)).value
   }
 
   /** The customer has closed the question. */

@@ -1,6 +1,7 @@
 import { useCubit, useCubitListener, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { CubitProvider } from '@/app/core/cubit/cubit_provider'
 import { translate } from '@/app/core/localization/translate'
+import { usePage } from '@/app/core/routes/page'
 import { useResumed } from '@/app/utils/hooks/use_resumed'
 import type { OrderModel } from '../../../data/models/order_model'
 import { getStarFromLoadingBar } from '../../../utils/rating_pictures'
@@ -8,7 +9,7 @@ import { OrderCubit } from '../../cubit/order_cubit'
 import { OrderRatedCubit } from '../../cubit/order_rated_cubit'
 import { RatingCubit } from '../../cubit/rating_cubit'
 import styles from './order_rating.module.css'
-import { isRatingSheetOpen, rateOrderSheet } from './rating_sheet'
+import { rateOrderSheet } from './rating_sheet'
 
 /** The picture beside the title of a delivered order: it shows the rating, or asks for it. */
 export function OrderRating({ order }: { order: OrderModel }) {
@@ -23,8 +24,9 @@ function RatingPicture({ order }: { order: OrderModel }) {
   const rating = useCubit(RatingCubit)
   const { step, feedback } = useCubitState(RatingCubit)
   const openOrder = useCubit(OrderCubit)
-  // The chosen tags of an open sheet would be lost.
-  useResumed(() => void (isRatingSheetOpen() || rating.getDataRatingAndGetFeedback(order)))
+  const page = usePage()
+  // What has been chosen in an open sheet would be lost.
+  useResumed(() => void (page.isHere && rating.getDataRatingAndGetFeedback(order)))
   useCubitListener(OrderRatedCubit, (id) => {
     if (id !== order.id) return
     // The tip is among the payments now.

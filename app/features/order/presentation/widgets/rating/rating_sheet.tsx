@@ -3,7 +3,7 @@ import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { CubitProvider } from '@/app/core/cubit/cubit_provider'
 import { injector } from '@/app/core/DI/service_locator'
 import { translate } from '@/app/core/localization/translate'
-import { ZuviRouter } from '@/app/core/routes/router'
+import { untilTold } from '@/app/core/routes/until_told'
 import { InternetCubit } from '@/app/shared/presentation/cubit/internet_cubit'
 import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
 import { SharedInternetMessageProvider } from '@/app/shared/presentation/widgets/internet/shared_internet_message_provider'
@@ -23,9 +23,7 @@ import { RatingRetry } from './rating_retry'
 import styles from './rating_sheet.module.css'
 import { RatingWrapBaksheesh } from './rating_wrap_baksheesh'
 
-const name = 'rating'
-
-export const isRatingSheetOpen = () => ZuviRouter.router.state.some((entry) => entry.name === name)
+export const ratingSheetName = 'rating'
 
 /** Asks how a delivered order was. What is not sent is forgotten. */
 export function rateOrderSheet(
@@ -39,7 +37,7 @@ export function rateOrderSheet(
         <RateOrderBuilder order={order} close={close} />
       </CubitProvider>
     ),
-    { title: translate('rating_order'), name, resizeToAvoidBottomInset: true, inCLose: onClosed },
+    { title: translate('rating_order'), name: ratingSheetName, resizeToAvoidBottomInset: true, inCLose: onClosed },
   )
 }
 
@@ -76,9 +74,10 @@ function RatingForm({ order, color }: { order: OrderModel; color: string }) {
   const isPrivate = order.orderDetails !== undefined && !order.orderDetails.isCorporate
   const canTip = state.courier.stars > 2 && isPrivate && !utilOrderWasCreatedWithYappy(order)
 
-  const send = async () => {
-    if (!(await rating.sendFeedback(order))) await tellOfFailure()
-  }
+  const send = () =>
+    untilTold(async () => {
+      if (!(await rating.sendFeedback(order))) await tellOfFailure()
+    })
   return (
     <div className={styles.form}>
       <h2>{translate(isOfShop ? 'rating_market' : 'rating_you_want')}</h2>
@@ -117,10 +116,11 @@ function RatingForm({ order, color }: { order: OrderModel; color: string }) {
 
 /** Offline, the sheet itself says so. */
 async function tellOfFailure(): Promise<void> {
-  if (!(await injector.get(InternetCubit).hasConnection())) return
+  const internet = injector.get(InternetCubit)
+  await internet.changeState()
+  if (!internet.state.hasConnection) return
   await utilShowFlushBar(AppIcons.smileySad, translate('rating_error_modal_text'), {
     iconColor: 'var(--error-glow)',
     flushbarPosition: 'bottom',
-    margin: '20px 10px 10px',
   })
 }
