@@ -3,6 +3,7 @@ import { record } from '@/app/core/model/value'
 import type { DayModelEnum } from '@/app/features/marketplace/merchants/data/models/item_catalog'
 import type { DayModel, MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
 import type { WeeklySchedule } from '@/app/features/marketplace/merchants/data/models/settings_model'
+import { orderBy } from '@/app/utils/lists/order_by'
 import { utilDateTimeAmOrPm } from '@/app/utils/time/date_texts'
 import { getWeekDayName, weekDayOf } from './week_days_abbreviation'
 
@@ -45,7 +46,7 @@ function utilGetDaySchedule(
   weekly: readonly WeeklySchedule[] | undefined,
 ): Minutes | undefined {
   const now = minuteOfDay(new Date())
-  const byStart = day.toSorted((a, b) => a.startTime - b.startTime)
+  const byStart = day.toSorted(orderBy(({ startTime }) => startTime))
   const chosen =
     merchantStatus === 1
       ? day.find(({ startTime, endTime }) => startTime <= now && now <= endTime)

@@ -1,7 +1,6 @@
 import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
 import { injector } from '@/app/core/DI/service_locator'
 import { IMerchantsRepository } from '@/app/features/marketplace/merchants/data/repositories/merchants_repository'
-import { orderBy } from '@/app/utils/lists/order_by'
 import { bannerSizeSelection } from '../../utils/banner_size_selection'
 import { fetchPictures } from '../../utils/fetch_pictures'
 import { IBannersRepository } from './banners_repository'
@@ -17,7 +16,7 @@ export class HomeStart {
   })
   readonly banners = new RequestAhead(async () => {
     const result = await this.bannersRepository.getBannersByCategoryId(BusinessTypeConstanst.home)
-    const first = result.value?.toSorted(orderBy(({ order = Infinity }) => order))[0]
+    const first = result.value?.[0]
     fetchPictures([first?.media && bannerSizeSelection(first.media, innerWidth * devicePixelRatio)])
     return result
   })

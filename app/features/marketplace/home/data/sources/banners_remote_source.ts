@@ -4,8 +4,10 @@ import { HttpClient } from '@/app/core/http/http_client'
 import { readableOf } from '@/app/core/model/readers'
 import { Banners } from '@/app/features/marketplace/merchants/data/models/banners'
 import { serviceGenericFunction } from '@/app/utils/calls/service_generic_function'
+import { orderBy } from '@/app/utils/lists/order_by'
 
 export abstract class IBannersRemoteSource {
+  /** In their order. */
   abstract getBannersByCategory(category: string): Promise<readonly Banners[]>
   abstract getBannerById(id: string): Promise<readonly Banners[]>
 }
@@ -20,7 +22,7 @@ export class BannersRemoteSource implements IBannersRemoteSource {
     return serviceGenericFunction(async () => {
       const filter = JSON.stringify({ where: [{ category, type: 'mobile' }], page: { pageIndex: 1, size: 100 } })
       const { data } = await this.httpClient.send({ url: AppEndpoints.getBanners, query: { filter, force_types } })
-      return readableOf(Banners)(data)
+      return readableOf(Banners)(data).toSorted(orderBy(({ order = Infinity }) => order))
     }, 'GET_BANNERS_BY_CATEGORY')
   }
 

@@ -3,7 +3,6 @@ import { Cubit } from '@/app/core/cubit/cubit'
 import { injector } from '@/app/core/DI/service_locator'
 import { record } from '@/app/core/model/value'
 import type { Banners } from '@/app/features/marketplace/merchants/data/models/banners'
-import { orderBy } from '@/app/utils/lists/order_by'
 import { IBannersRepository } from '../../data/repositories/banners_repository'
 import { HomeStart } from '../../data/repositories/home_start'
 
@@ -24,10 +23,9 @@ export class BannersCubit extends Cubit<BannersState> {
   async initialize(businessTypeId: string): Promise<void> {
     this.#businessTypeId = businessTypeId
     const isHome = businessTypeId === BusinessTypeConstanst.home
-    const { value = [] } = await (isHome
+    const { value: banners = [] } = await (isHome
       ? this.homeStart.banners.take()
       : this.repository.getBannersByCategoryId(businessTypeId))
-    const banners = value.toSorted(orderBy(({ order = Infinity }) => order))
     this.emit(new BannersState({ banners, hasFailed: banners.length === 0 }))
   }
 

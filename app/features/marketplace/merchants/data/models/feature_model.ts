@@ -1,5 +1,6 @@
 import { model } from '@/app/core/model/model'
 import { boolean, integer, readableOf, optional, text, withDefault } from '@/app/core/model/readers'
+import { orderBy } from '@/app/utils/lists/order_by'
 import { MerchantModel } from './merchant_model'
 
 /** The look of a section. */
@@ -28,5 +29,5 @@ export function sortMerchants(merchants: readonly MerchantModel[]): readonly Mer
   return merchants
     .filter(({ enabled }) => enabled)
     .map((merchant) => (merchant.isClosed ? merchant.copyWith({ order: (merchant.order ?? 999) + 9000 }) : merchant))
-    .toSorted((a, b) => (a.order ?? 999) - (b.order ?? 999))
+    .toSorted(orderBy(({ order = 999 }) => order))
 }

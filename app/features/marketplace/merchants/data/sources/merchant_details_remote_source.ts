@@ -7,6 +7,7 @@ import { preferences } from '@/app/core/preferences/preferences'
 import { MerchantPairCategoryItems } from '@/app/features/marketplace/merchant_item/data/models/merchant_pair_category_items'
 import { serviceGenericFunction } from '@/app/utils/calls/service_generic_function'
 import { UtilApiVersion } from '@/app/utils/calls/util_api_version'
+import { orderBy } from '@/app/utils/lists/order_by'
 import { MerchantModel } from '../models/merchant_model'
 
 export abstract class IMerchantDetailsRemoteSource {
@@ -70,7 +71,7 @@ function merchantOf(json: unknown, id: string): MerchantModel {
 }
 
 function inOrder<T extends { readonly order: number }>(entries: readonly T[]): T[] {
-  return entries.toSorted((a, b) => a.order - b.order)
+  return entries.toSorted(orderBy(({ order }) => order))
 }
 
 injector.registerLazySingleton(IMerchantDetailsRemoteSource, (get) => new MerchantDetailsRemoteSource(get(HttpClient)))

@@ -4,6 +4,7 @@ import { HttpClient } from '@/app/core/http/http_client'
 import { readableOf } from '@/app/core/model/readers'
 import { deliveryPosition } from '@/app/core/preferences/delivery_position'
 import { serviceGenericFunction } from '@/app/utils/calls/service_generic_function'
+import { orderBy } from '@/app/utils/lists/order_by'
 import type { BusinessTypeModel } from '../models/business_type_model'
 import type { CategoryModel } from '../models/category_model'
 import { FeatureModel, sortMerchants } from '../models/feature_model'
@@ -94,7 +95,7 @@ export class MerchantsRemoteSource implements IMerchantsRemoteSource {
       const sections = readableOf(FeatureModel)(data).map((section) =>
         section.copyWith({ merchants: sortMerchants(section.merchants) }),
       )
-      return sections.toSorted((a, b) => a.order - b.order)
+      return sections.toSorted(orderBy(({ order }) => order))
     }, 'FEATURED_MERCHANTS')
   }
 
