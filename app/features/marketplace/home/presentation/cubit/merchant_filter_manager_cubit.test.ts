@@ -4,8 +4,7 @@ import { MerchantFilterManagerCubit } from './merchant_filter_manager_cubit'
 
 test('each business type keeps the filter that was applied to it, and edits count only then', () => {
   const cubit = new MerchantFilterManagerCubit()
-  cubit.selectBusinessType('restaurants')
-  cubit.setCacheFiltersInitialState()
+  cubit.setCacheFiltersInitialState('restaurants')
   cubit.setYappyPayment(true)
   cubit.setDistance(5)
   cubit.applyFilters()
@@ -13,11 +12,10 @@ test('each business type keeps the filter that was applied to it, and edits coun
   expect(cubit.state.activeFilters).toEqual(new Map([['restaurants', applied]]))
 
   cubit.setMerchantStatus(EnumMerchantStatus.open)
-  cubit.setCacheFiltersInitialState()
+  cubit.setCacheFiltersInitialState('restaurants')
   expect(cubit.state.cacheFilters).toEqual(applied)
 
-  cubit.selectBusinessType('supermarkets')
-  cubit.setCacheFiltersInitialState()
+  cubit.setCacheFiltersInitialState('supermarkets')
   expect(cubit.state.cacheFilters).toEqual(new FilterModel())
   cubit.applyFilters()
   expect(cubit.state.activeFilters.get('restaurants')).toEqual(applied)

@@ -12,20 +12,17 @@ export class MerchantFilterManagerState extends record<{
 
 /** The filters of the home tabs, for as long as the app runs, and the one that is being edited. */
 export class MerchantFilterManagerCubit extends Cubit<MerchantFilterManagerState> {
-  /** The id of the business type whose tab is selected. */
+  /** Whose filter is being edited. */
   #businessTypeId = ''
 
   constructor() {
     super(new MerchantFilterManagerState({ activeFilters: new Map(), cacheFilters: new FilterModel() }))
   }
 
-  selectBusinessType(id: string): void {
-    this.#businessTypeId = id
-  }
-
   /** Editing begins with what is in force. */
-  setCacheFiltersInitialState(): void {
-    this.#edit(this.state.activeFilters.get(this.#businessTypeId) ?? new FilterModel())
+  setCacheFiltersInitialState(businessTypeId: string): void {
+    this.#businessTypeId = businessTypeId
+    this.#edit(this.state.activeFilters.get(businessTypeId) ?? new FilterModel())
   }
 
   setYappyPayment(yappy: boolean): void {

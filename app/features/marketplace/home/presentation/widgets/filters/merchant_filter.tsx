@@ -21,9 +21,9 @@ const statuses = [
   [EnumMerchantStatus.closed, translate('filters_close')],
 ] as const
 
-/** Opens the filters of the selected home tab. They count once they are applied. */
-export function showMerchantFilter(filters: MerchantFilterManagerCubit): void {
-  filters.setCacheFiltersInitialState()
+/** Opens the filters of a home tab. They count once they are applied. */
+export function showMerchantFilter(filters: MerchantFilterManagerCubit, businessTypeId: string): void {
+  filters.setCacheFiltersInitialState(businessTypeId)
   showZuviBottomSheet((close) => <MerchantFilter close={() => close()} />, { title: translate('filter') })
 }
 

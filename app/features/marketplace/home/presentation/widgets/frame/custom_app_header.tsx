@@ -38,7 +38,7 @@ export function CustomAppHeader() {
         onTapLocation={() => void ZuviRouter.router.push('/location', { extra: { enum: LocationPageFromEnum.home } })}
         onTapAccount={() => (isSignedIn ? void ZuviRouter.router.push('/profile') : loginBottomSheet())}
         filterButton={<FilterButton count={numberOfFiltersApplied(filter)} />}
-        onTapFilter={isHome ? undefined : () => showMerchantFilter(filters)}
+        onTapFilter={isHome ? undefined : () => showMerchantFilter(filters, businessTypeId)}
       />
     </div>
   )

@@ -5,7 +5,6 @@ import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
 import { TabsnavigationCubit } from '@/app/shared/presentation/cubit/tabsnavigation_cubit'
 import { HexColor } from '@/app/utils/text/hex_color'
 import { HeadercolorsCubit } from '../../cubit/headercolors_cubit'
-import { MerchantFilterManagerCubit } from '../../cubit/merchant_filter_manager_cubit'
 import { CustomAppHeader } from './custom_app_header'
 import { HomeBottomNavBar } from './home_bottom_nav_bar'
 import { HomeTabBarViews } from './home_tab_bar_views'
@@ -13,13 +12,9 @@ import { HomeTabBarViews } from './home_tab_bar_views'
 /** A tab for each business type, the first one selected. Any screen can select another. */
 export function HomePageContent() {
   const headerColors = useCubit(HeadercolorsCubit)
-  const filters = useCubit(MerchantFilterManagerCubit)
   const [selectedIndex, setSelectedIndex] = useState(0)
-  const { id, color = '' } = businessTypes[selectedIndex]!
-  useEffect(() => {
-    filters.selectBusinessType(id)
-    void headerColors.changeSelectedColor(HexColor(color))
-  }, [filters, headerColors, id, color])
+  const { color = '' } = businessTypes[selectedIndex]!
+  useEffect(() => void headerColors.changeSelectedColor(HexColor(color)), [headerColors, color])
 
   const select = (wanted: number) => {
     // Promotions have a page of their own, and nothing in their tab.

@@ -93,7 +93,7 @@ function Merchants({ businessType, state, onRefresh }: MerchantsProps) {
           <MessagePanel
             message={translate('filters_message')}
             wayOut={translate('filters_modified')}
-            onWayOut={() => showMerchantFilter(filters)}
+            onWayOut={() => showMerchantFilter(filters, businessType.id)}
           />
         )}
       </HomePanelMessage>

@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { useCubit, useCubitListener } from '@/app/core/cubit/cubit_hooks'
+import { useCubit, useCubitListener, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { useDeliveryPlace } from '@/app/features/location/presentation/use_delivery_place'
 import type { Place } from '@/app/features/location/utils/delivery_place_in'
@@ -26,7 +26,7 @@ export function useFreshMerchants(businessType: BusinessTypeModel): FreshMerchan
   const banners = useCubit(BannersCubit)
   const categories = useCubit(CategoriesCubit)
   const merchants = useCubit(MerchantsCubit)
-  const filters = useCubit(MerchantFilterManagerCubit)
+  const filter = useCubitState(MerchantFilterManagerCubit, ({ activeFilters }) => activeFilters.get(businessType.id))
   const loadAll = () => void merchants.getMerchantsByBusinessTypeAndPage(businessType, true, true)
   const refresh = () => {
     void categories.getBusinessCategoryRefresh(businessType)
@@ -55,14 +55,11 @@ export function useFreshMerchants(businessType: BusinessTypeModel): FreshMerchan
     categories.changeSelectedCategoryName(translate('all_categories'))
     loadAll()
   })
-  useCubitListener(MerchantFilterManagerCubit, ({ activeFilters }) => {
-    void merchants.setFilters(activeFilters.get(businessType.id) ?? new FilterModel())
-  })
   useEffect(() => {
-    void merchants.setFilters(filters.state.activeFilters.get(businessType.id) ?? new FilterModel())
+    void merchants.setFilters(filter ?? new FilterModel())
     if (place === 'known' && merchants.state.status === 'initial' && !isCategoryToCome) {
       void merchants.getMerchantsByBusinessTypeAndPage(businessType, true, true)
     }
-  }, [merchants, filters, businessType, place, isCategoryToCome])
+  }, [merchants, filter, businessType, place, isCategoryToCome])
   return { place, refresh, retry }
 }
