@@ -57,6 +57,8 @@ const ofBoth: readonly Refusal[] = [
 ]
 const ofOrders: readonly Refusal[] = [
   ...ofBoth,
+  // A clear "no", though only errands have words for it.
+  ['#lejos', 'No pudimos hacerlo', support],
   ['#zona', 'Por ahora no es posible', { Entendido: 'home' }],
   ['#pausa', 'El comercio tiene muchas órdenes', { 'Ver otros comercios': 'home' }],
   ['#retirado', 'Algo se agotó', { Entendido: 'shop' }],
@@ -234,9 +236,9 @@ test.each(eachButton(ofOrders))('an order refused by %s says "%s"; "%s" leads to
   if (name === 'Pagar') expect(sent.mock.lastCall![0].client_id).toBe(card.client_id)
 })
 
-test('no refusal of the stand-in is left out, but for that of errands', () => {
+test('no refusal of the stand-in is left out', () => {
   const tried = ofOrders.map(([word]) => word)
-  expect(Object.keys(refusals).filter((word) => !tried.includes(word as Word))).toEqual(['#lejos'])
+  expect(Object.keys(refusals).filter((word) => !tried.includes(word as Word))).toEqual([])
 })
 
 test.each(eachButton(ofFares))('a fare refused by %s says "%s"; "%s" leads to the %s', async (...refusal) => {

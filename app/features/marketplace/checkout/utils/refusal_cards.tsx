@@ -37,7 +37,9 @@ export const showNotice = (card: SharedSheetCustomDialogProps) =>
 interface SupportCard {
   title?: string
   body: string
+  /** Without more, the second button only closes it. */
   secondBtnName?: string
+  onPressedSecondBtn?: () => void
   /** What already stands in the chat. */
   message?: string
 }

@@ -50,12 +50,13 @@ const refusals = new Map<unknown, Refusal>([
   [failures.CardErrorNotFundsFailure, { order: offerAnotherCard }],
 ])
 
-/** Other failures, such as a lost answer, say nothing of whether there is an order. */
+/** Whether the app has words for it. */
 export const isRefusal = (failure: failures.Failures) => refusals.has(failure.constructor)
 
 /** Says why there is no fare or no order, and leads on. Resolves once that stands. */
 export async function tellRefusal(of: keyof Refusal, failure: failures.Failures, refused: Refused): Promise<void> {
-  const refusal = refusals.get(failure.constructor) ?? { order: tell.orderUnknown }
+  const otherwise = failures.mayHaveHappened(failure) ? tell.orderUnknown : tell.orderRefused
+  const refusal = refusals.get(failure.constructor) ?? { order: otherwise }
   await refusal[of]?.(refused, failure as never)
 }
 

@@ -40,8 +40,16 @@ export const UtilMarketCheckoutErrorHandler = {
   /** The customer is barred. */
   siftError: () => showError({ body: utilGetSettingsMessage('customer_is_blocked_text') }),
 
-  /** There may be an order all the same: nobody should pay twice. */
-  orderUnknown: () => showError({ body: translate('market_checkout_order_unknown') }),
+  /** There may be an order all the same: nobody should pay twice. What was to be ordered waits under the orders. */
+  orderUnknown: () =>
+    showError({
+      body: translate('market_checkout_order_unknown'),
+      secondBtnName: translate('market_checkout_see_orders'),
+      onPressedSecondBtn: () => void ZuviRouter.router.push('/profile/order_history'),
+    }),
+
+  /** There is no order, and the app doesn't know why. */
+  orderRefused: () => showError({ body: translate('payorder_error_general') }),
 
   corporateError: (problem: CompanyProblem) =>
     showError({

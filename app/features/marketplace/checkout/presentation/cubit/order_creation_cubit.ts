@@ -47,9 +47,7 @@ export class OrderCreationCubit extends Cubit<states.OrderCreationState> {
       const refusal = await this.#refusalOf(failure)
       if (!isNewest()) return undefined
       new ZuviAnalytics().logOrderMarketPurchase(merchant, model, { error: nameOf(refusal.failure) })
-      // Without an answer there may be an order all the same.
-      if (refusal instanceof states.OrderCreationStateError && !isRefusal(refusal.failure))
-        void this.ordersInProgress.getOrders()
+      if (failures.mayHaveHappened(failure)) void this.ordersInProgress.getOrders()
       return this.#end(refusal)
     }
     new ZuviAnalytics().logOrderMarketPurchase(merchant, model, { orderResponse: order })
