@@ -4,6 +4,5 @@ export enum EnumCancelDebtFrom {
   marketCheckout = 'marketCheckout',
   courierCheckout = 'courierCheckout',
   home = 'home',
-  orderDetail = 'orderDetail',
   profile = 'profile',
 }

@@ -6,7 +6,6 @@ const pages: Record<EnumCancelDebtFrom, string> = {
   [EnumCancelDebtFrom.marketCheckout]: '/market_checkout',
   [EnumCancelDebtFrom.courierCheckout]: '/map_routes/map-routes-step3',
   [EnumCancelDebtFrom.home]: '/home',
-  [EnumCancelDebtFrom.orderDetail]: '/order/:orderId',
   [EnumCancelDebtFrom.profile]: '/profile',
 }
 

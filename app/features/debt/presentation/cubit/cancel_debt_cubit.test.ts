@@ -1,6 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { forgetCustomer } from '@/app/core/cubit/cubit'
-import { DebtPartiallyPaidException, ServerException, V3PaymentException } from '@/app/core/error/exceptions'
+import {
+  DebtPartiallyPaidException,
+  NoInternetException,
+  ServerException,
+  V3PaymentException,
+} from '@/app/core/error/exceptions'
 import { ServerFailure } from '@/app/core/error/failures'
 import { preferences } from '@/app/core/preferences/preferences'
 import type { IOrdersRepository } from '@/app/features/order/data/repositories/orders_repository'
@@ -28,6 +33,9 @@ const answers = {
   failed: () => {
     throw new ServerException()
   },
+  'paid, but unanswered': () => {
+    throw new NoInternetException()
+  },
 }
 
 const createCard = (id: string, ccexp: string, defaultCard = false) =>
@@ -36,13 +44,20 @@ const createCard = (id: string, ccexp: string, defaultCard = false) =>
 const good = createCard('good', '12/48', true)
 const expired = createCard('expired', '12/20')
 
-/** The wallet holds the cards; of the debts, 20 remain when they are asked for again. */
-function create({ v2 = 'paid', v3 = 'paid', cards = [good] }: Record<string, string | CardResponseModel[]> = {}) {
-  const cancelV3Debt = vi.fn(async () => answers[v3 as keyof typeof answers]())
+const owing = (debtIndia: number, debtPanama: number) =>
+  new AllDebtInfoModel({ debtIndia, debtPanama, ordersWithDebt: [] })
+
+/** The wallet holds the cards; the backend knows what is left of the debts. */
+function create({ v2 = 'paid', v3 = 'paid', cards = [good], debts = owing(6.5, 27.63) } = {}) {
+  const owed = { [EnumApisVersion.v2]: debts.debtIndia, [EnumApisVersion.v3]: debts.debtPanama }
+  const settle = (version: EnumApisVersion, how: string) => {
+    if (how.startsWith('paid')) owed[version] = how === 'paid in part' ? 20 : 0
+    return answers[how as keyof typeof answers]()
+  }
+  const cancelV3Debt = vi.fn(async () => settle(EnumApisVersion.v3, v3))
   const remoteSource = {
-    owed: 20,
-    getDebt: async (version: EnumApisVersion) => (version === EnumApisVersion.v3 ? remoteSource.owed : 0),
-    cancelV2Debt: async () => void answers[v2 as keyof typeof answers](),
+    getDebt: async (version: EnumApisVersion) => owed[version],
+    cancelV2Debt: async () => void settle(EnumApisVersion.v2, v2),
     cancelV3Debt,
   }
   const updateCustomerVault = vi.fn(
@@ -57,11 +72,8 @@ function create({ v2 = 'paid', v3 = 'paid', cards = [good] }: Record<string, str
   const debtInfo = new DebtInfoCubit(repository)
   const cardList = new CardListCubit(wallet as unknown as IWalletRepository)
   const cubit = new CancelDebtCubit(repository, debtInfo, cardList)
-  return { cubit, debtInfo, remoteSource, cancelV3Debt, updateCustomerVault }
+  return { cubit, debtInfo, cancelV3Debt, updateCustomerVault }
 }
-
-const owing = (debtIndia: number, debtPanama: number) =>
-  new AllDebtInfoModel({ debtIndia, debtPanama, ordersWithDebt: [] })
 
 function told({ state }: CancelDebtCubit): string {
   if (state.status === 'paid') return `paid ${state.amount}`
@@ -74,13 +86,14 @@ test.each([
   // What is owed from before was paid …
   ['paid', 'paid', 'paid 34.13'],
   ['paid', 'paid already', 'already paid 34.13'],
-  ['paid', 'paid in part', 'paid 6.5, owing 27.63'],
+  ['paid', 'paid in part', 'paid 14.13, owing 20'],
   ['paid', 'card refused', 'paid 6.5, owing 27.63'],
   ['paid', 'failed', 'paid 6.5, owing 27.63'],
+  ['paid', 'paid, but unanswered', 'paid 34.13'],
   // … or not.
   ['failed', 'paid', 'paid 27.63, owing 6.5'],
   ['failed', 'paid already', 'paid 27.63, owing 6.5'],
-  ['failed', 'paid in part', 'paid 14.13, owing 20'],
+  ['failed', 'paid in part', 'paid 7.63, owing 26.5'],
   ['failed', 'card refused', 'No funds. Take another'],
   ['failed', 'failed', 'failed'],
 ])('two settlements that end with "%s" and "%s" tell "%s"', async (v2, v3, message) => {
@@ -93,25 +106,27 @@ test.each([
   [owing(0, 27.63), 'card refused', 'No funds. Take another'],
   [owing(0, 27.63), 'paid in part', 'paid 7.63, owing 20'],
   [owing(0, 27.63), 'paid already', 'already paid 27.63'],
+  [owing(0, 27.63), 'paid, but unanswered', 'paid 27.63'],
   [owing(6.5, 0), 'failed', 'paid 6.5'],
 ])('%s is settled by itself: "%s" tells "%s"', async (debts, v3, message) => {
-  const { cubit } = create({ v3 })
+  const { cubit } = create({ v3, debts })
   await cubit.cancelAllDebts(debts)
   expect(told(cubit)).toBe(message)
 })
 
-test('the card that will be charged must last; another one leads on, and becomes the default card first', async () => {
-  const { cubit, cancelV3Debt, updateCustomerVault } = create({
+test('the card that will be charged must last; another one becomes the default card first', async () => {
+  const { cubit, debtInfo, cancelV3Debt, updateCustomerVault } = create({
     cards: [good, expired.copyWith({ defaultCard: true })],
   })
   await cubit.cancelAllDebts(owing(5, 5))
   expect(told(cubit)).toMatch(/^Tu tarjeta venció/)
   expect(cancelV3Debt).not.toHaveBeenCalled()
 
-  if (cubit.state.status === 'card_refused') cubit.state.retryWithCard(good)
-  await vi.waitFor(() => expect(told(cubit)).toBe('paid 10'))
+  await cubit.cancelAllDebts(owing(5, 5), good)
+  expect(told(cubit)).toBe('paid 10')
   expect(updateCustomerVault).toHaveBeenCalledWith(expect.objectContaining({ cvv: '*' }), 'good', true)
 
+  await debtInfo.getUserDebtDetailed()
   updateCustomerVault.mockResolvedValue({ failure: new ServerFailure() })
   cancelV3Debt.mockClear()
   await cubit.cancelAllDebts(owing(0, 5), good)
@@ -130,17 +145,4 @@ test('nothing is charged while a payment runs, and nobody hears of a customer wh
   await Promise.all([first, late])
   expect(cancelV3Debt).toHaveBeenCalledTimes(1)
   expect([told(cubit), debtInfo.state.totalDebt]).toEqual(['initial', undefined])
-})
-
-test.each([
-  [20, 'paid 7.63, owing 20'],
-  [0, 'paid 27.63'],
-  [27.63, 'failed'],
-])('a payment whose answer is lost counts when less is owed afterwards: %s tells "%s"', async (owed, message) => {
-  const { cubit, debtInfo, remoteSource } = create({ v3: 'failed' })
-  remoteSource.owed = 27.63
-  await debtInfo.getUserDebtDetailed()
-  remoteSource.owed = owed
-  await cubit.cancelAllDebts(owing(0, 27.63))
-  expect(told(cubit)).toBe(message)
 })

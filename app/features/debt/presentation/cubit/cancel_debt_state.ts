@@ -1,5 +1,3 @@
-import type { CardResponseModel } from '@/app/features/wallet/data/models/card_response_model'
-
 /** How a payment of debts goes. */
 export type CancelDebtState =
   | { readonly status: 'initial' | 'failed' }
@@ -10,9 +8,4 @@ export type CancelDebtState =
   | { readonly status: 'paid_before'; readonly amount: number }
   | { readonly status: 'paid_in_part'; readonly pendingDebt: number; readonly paidDebt: number }
   /** The card was refused, or has expired. Another may do. */
-  | {
-      readonly status: 'card_refused'
-      readonly title: string
-      readonly content: string
-      readonly retryWithCard: (card: CardResponseModel) => void
-    }
+  | { readonly status: 'card_refused'; readonly title: string; readonly content: string }

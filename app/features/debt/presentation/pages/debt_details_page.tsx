@@ -4,6 +4,7 @@ import { MarketOrderPageComeFromEnum } from '@/app/features/order/enums/market_o
 import { OrderHistoryCard } from '@/app/features/order/presentation/widgets/history/order_history_card'
 import { CardOrderHistoryShimmer } from '@/app/features/order/presentation/widgets/history/order_history_shimmer'
 import { openOrder } from '@/app/features/order/utils/open_order'
+import type { CardResponseModel } from '@/app/features/wallet/data/models/card_response_model'
 import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
 import { SharedInternetMessageProvider } from '@/app/shared/presentation/widgets/internet/shared_internet_message_provider'
 import { PageHeader } from '@/app/shared/presentation/widgets/page_header/page_header'
@@ -16,11 +17,10 @@ import exclamationGrey from '@/assets/images/exclamation-grey.png'
 import success from '@/assets/images/success.png'
 import type { AllDebtInfoModel } from '../../data/models/all_debt_info_model'
 import type { EnumCancelDebtFrom } from '../../enums/enum_cancel_debt_from'
-import { EnumListenDebtFrom } from '../../enums/enum_listen_debt_from'
+import { payDebts } from '../../utils/pay_debts'
 import { withAmounts } from '../../utils/util_debt_error_messages'
 import { CancelDebtCubit } from '../cubit/cancel_debt_cubit'
 import { DebtInfoCubit } from '../cubit/debt_info_cubit'
-import { useCancelDebtMessages } from '../use_cancel_debt_messages'
 import { askToPayDebt } from '../widgets/ask_to_pay_debt'
 import { showDebtCreditCardBottomSheet } from '../widgets/debt_credit_card_bottom_sheet'
 import { DebtIndiaCard } from '../widgets/debt_india_card'
@@ -35,7 +35,6 @@ interface DebtDetailsPageProps {
 
 /** What the customer owes, and for what. */
 export default function DebtDetailsPage({ cancelDebtFrom, previousDebt }: DebtDetailsPageProps) {
-  useCancelDebtMessages({ listenDebtFrom: EnumListenDebtFrom.debtDetail, cancelDebtFrom })
   return (
     <SharedInternetMessageProvider>
       <div className={styles.page} data-biz="account">
@@ -54,19 +53,26 @@ function DebtDetails({ cancelDebtFrom, previousDebt }: DebtDetailsPageProps) {
   return (
     <>
       <LoadedState debts={debtInfo} cancelDebtFrom={cancelDebtFrom} />
-      <BottomNavigationBar debts={debtInfo} />
+      <BottomNavigationBar debts={debtInfo} cancelDebtFrom={cancelDebtFrom} />
     </>
   )
 }
 
-function LoadedState({ debts, cancelDebtFrom }: { debts: AllDebtInfoModel; cancelDebtFrom: EnumCancelDebtFrom }) {
-  const { debtIndia, ordersWithDebt } = debts
+interface LoadedStateProps {
+  debts: AllDebtInfoModel
+  cancelDebtFrom: EnumCancelDebtFrom
+}
+
+function LoadedState({ debts, cancelDebtFrom }: LoadedStateProps) {
+  const { debtIndia, debtPanama, ordersWithDebt } = debts
   // Whoever pays the only debt on its order's page is through.
   const returnWhenPaid = ordersWithDebt.length === 1 && debtIndia <= 0 ? cancelDebtFrom : undefined
   return (
     <main className={styles.debts}>
       <DebtWarningWidget>{utilGetSettingsMessage('debt_details_page_warning')}</DebtWarningWidget>
-      {debtIndia > 0 && <DebtIndiaCard amount={debtIndia} returnToOrigin={ordersWithDebt.length === 0} />}
+      {debtIndia > 0 && (
+        <DebtIndiaCard amount={debtIndia} returnToOrigin={debtPanama <= 0} cancelDebtFrom={cancelDebtFrom} />
+      )}
       {ordersWithDebt.map((order) => (
         <OrderHistoryCard
           key={order.id}
@@ -78,11 +84,12 @@ function LoadedState({ debts, cancelDebtFrom }: { debts: AllDebtInfoModel; cance
   )
 }
 
-function BottomNavigationBar({ debts }: { debts: AllDebtInfoModel }) {
+function BottomNavigationBar({ debts, cancelDebtFrom }: LoadedStateProps) {
   const cancelDebt = useCubit(CancelDebtCubit)
   const payment = useCubitState(CancelDebtCubit)
   const isPaying = payment.status === 'loading'
   const { totalDebt } = debts
+  const pay = (card?: CardResponseModel) => cancelDebt.cancelAllDebts(debts, card)
   return (
     <footer className={styles.bar}>
       <div className={styles.total}>
@@ -93,12 +100,12 @@ function BottomNavigationBar({ debts }: { debts: AllDebtInfoModel }) {
         text={translate('error_msg_debt_pay_button')}
         height={56}
         isLoading={isPaying && !payment.isV2Payment}
-        onTap={() => !isPaying && askToPayDebt('details', totalDebt, () => void cancelDebt.cancelAllDebts(debts))}
+        onTap={() => !isPaying && askToPayDebt('details', totalDebt, () => payDebts(pay, { cancelDebtFrom }))}
       />
       <button
         className={styles.other}
         disabled={isPaying}
-        onClick={() => showDebtCreditCardBottomSheet({ onPay: (card) => void cancelDebt.cancelAllDebts(debts, card) })}
+        onClick={() => showDebtCreditCardBottomSheet({ onPay: (card) => void payDebts(pay, { card, cancelDebtFrom }) })}
       >
         {translate('order_debt_change_method')}
       </button>

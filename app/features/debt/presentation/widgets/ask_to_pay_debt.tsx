@@ -7,15 +7,15 @@ import exclamationError from '@/assets/images/exclamation_error.png'
 import { withAmounts } from '../../utils/util_debt_error_messages'
 import { CancelDebtCubit } from '../cubit/cancel_debt_cubit'
 
-/** Asks before the default card is charged. The page closes the question when it hears how the payment ended. */
-export function askToPayDebt(debt: 'details' | 'india', amount: number, onPay: () => void): void {
+/** Asks before the default card is charged, and stays until `onPay` has told how that ended. */
+export function askToPayDebt(debt: 'details' | 'india', amount: number, onPay: () => Promise<void>): void {
   void utilShowAlertDialog((close) => <PayDebtDialog {...{ debt, amount, onPay, close }} />)
 }
 
 interface PayDebtDialogProps {
   debt: 'details' | 'india'
   amount: number
-  onPay: () => void
+  onPay: () => Promise<void>
   close: () => void
 }
 
@@ -29,7 +29,7 @@ function PayDebtDialog({ debt, amount, onPay, close }: PayDebtDialogProps) {
       btnName={translate('error_msg_debt_pay_button')}
       btnColor="var(--error)"
       isLoading={isPaying}
-      onPressed={onPay}
+      onPressed={() => void onPay().then(close)}
       secondBtnKey="btn_cancel_name"
       onPressedSecondBtn={close}
     />

@@ -1,6 +1,8 @@
 import { useState } from 'react'
+import { injector } from '@/app/core/DI/service_locator'
 import { translate } from '@/app/core/localization/translate'
 import type { CardResponseModel } from '@/app/features/wallet/data/models/card_response_model'
+import { CardListCubit } from '@/app/features/wallet/presentation/cubit/card_list_cubit'
 import { SharedWalletCards } from '@/app/features/wallet/presentation/widgets/methods/shared_wallet_cards'
 import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
 import { showZuviBottomSheet } from '@/app/shared/presentation/widgets/sheets/zuvi_bottom_sheet'
@@ -19,6 +21,7 @@ interface DebtCreditCardOptions {
 /** Lets the customer choose the card that pays a debt. */
 export function showDebtCreditCardBottomSheet({ onPay, ...texts }: DebtCreditCardOptions): void {
   const title = translate('wallet_title')
+  void injector.get(CardListCubit).getAllCardsKeepingSelected()
   showZuviBottomSheet(
     (close) => (
       <CreditCardSelector

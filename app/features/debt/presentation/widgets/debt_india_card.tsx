@@ -1,10 +1,13 @@
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
+import type { CardResponseModel } from '@/app/features/wallet/data/models/card_response_model'
 import { utilGetSettingsMessage } from '@/app/utils/calls/util_settings_messages'
 import { money } from '@/app/utils/text/money'
 import logo from '@/zuvi_ds/assets/images/zuvi_logo.png'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
 import { TintedImage } from '@/zuvi_ds/images/tinted_image'
+import type { EnumCancelDebtFrom } from '../../enums/enum_cancel_debt_from'
+import { payDebts } from '../../utils/pay_debts'
 import { CancelDebtCubit } from '../cubit/cancel_debt_cubit'
 import { askToPayDebt } from './ask_to_pay_debt'
 import styles from './debt_india_card.module.css'
@@ -13,11 +16,13 @@ interface DebtIndiaCardProps {
   amount: number
   /** Nothing else is owed. */
   returnToOrigin: boolean
+  cancelDebtFrom: EnumCancelDebtFrom
 }
 
 /** What is owed from before, which can be paid by itself. */
-export function DebtIndiaCard({ amount, returnToOrigin }: DebtIndiaCardProps) {
+export function DebtIndiaCard({ amount, returnToOrigin, cancelDebtFrom }: DebtIndiaCardProps) {
   const cancelDebt = useCubit(CancelDebtCubit)
+  const pay = (card?: CardResponseModel) => cancelDebt.cancelDebtV2(amount, returnToOrigin, card)
   const isPaying = useCubitState(CancelDebtCubit, ({ status }) => status === 'loading')
   return (
     <section className={styles.card}>
@@ -36,7 +41,7 @@ export function DebtIndiaCard({ amount, returnToOrigin }: DebtIndiaCardProps) {
       <button
         className={`filled ${styles.pay}`}
         disabled={isPaying}
-        onClick={() => askToPayDebt('india', amount, () => void cancelDebt.cancelDebtV2(amount, returnToOrigin))}
+        onClick={() => askToPayDebt('india', amount, () => payDebts(pay, { cancelDebtFrom }))}
       >
         {utilGetSettingsMessage('debt_india_card_action_button')}
         <Icon icon={AppIcons.arrowRight} size={10} />

@@ -1,8 +1,10 @@
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import type { OrderModel } from '@/app/features/order/data/models/order_model'
+import type { CardResponseModel } from '@/app/features/wallet/data/models/card_response_model'
 import { Spinner } from '@/app/shared/presentation/widgets/spinner/spinner'
 import { utilGetSettingsMessage } from '@/app/utils/calls/util_settings_messages'
+import { payDebts } from '../../utils/pay_debts'
 import { withAmounts } from '../../utils/util_debt_error_messages'
 import { CancelDebtCubit } from '../cubit/cancel_debt_cubit'
 import { showDebtCreditCardBottomSheet } from './debt_credit_card_bottom_sheet'
@@ -16,6 +18,7 @@ export function DebtOrderOverview({ order }: { order: OrderModel }) {
   const debt = order.additionalInfo?.debt
   if (!debt) return null
 
+  const pay = (card?: CardResponseModel) => cancelDebt.cancelDebtOrder(debt, order, card)
   const isUnpaid = order.pendingPayments.some(
     ({ generatedBy, status }) => generatedBy === 'order_debt' && status === 'pending',
   )
@@ -27,13 +30,11 @@ export function DebtOrderOverview({ order }: { order: OrderModel }) {
           <p>{utilGetSettingsMessage(`order_debt_warning_${isUnpaid ? 'full' : 'ajust'}_debt_content`)}</p>
           <button
             disabled={isPaying}
-            onClick={() =>
-              showDebtCreditCardBottomSheet({ onPay: (card) => void cancelDebt.cancelDebtOrder(debt, order, card) })
-            }
+            onClick={() => showDebtCreditCardBottomSheet({ onPay: (card) => void payDebts(pay, { card }) })}
           >
             {translate('order_debt_change_method')}
           </button>
-          <button className="filled" disabled={isPaying} onClick={() => void cancelDebt.cancelDebtOrder(debt, order)}>
+          <button className="filled" disabled={isPaying} onClick={() => void payDebts(pay)}>
             {isPaying ? <Spinner color="white" /> : translate('error_msg_debt_pay_button')}
           </button>
         </div>

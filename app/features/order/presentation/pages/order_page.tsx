@@ -1,13 +1,12 @@
 import { useEffect } from 'react'
-import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { useCubit, useCubitListener, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { CubitProvider } from '@/app/core/cubit/cubit_provider'
 import { translate } from '@/app/core/localization/translate'
 import { useBackGuard } from '@/app/core/routes/back_guard'
 import { ZuviRouter } from '@/app/core/routes/router'
 import { CourierOrderStateToShow } from '@/app/features/courier/presentation/widgets/order/courier_order_state_to_show'
-import { EnumCancelDebtFrom } from '@/app/features/debt/enums/enum_cancel_debt_from'
-import { EnumListenDebtFrom } from '@/app/features/debt/enums/enum_listen_debt_from'
-import { useCancelDebtMessages } from '@/app/features/debt/presentation/use_cancel_debt_messages'
+import type { EnumCancelDebtFrom } from '@/app/features/debt/enums/enum_cancel_debt_from'
+import { CancelDebtCubit } from '@/app/features/debt/presentation/cubit/cancel_debt_cubit'
 import { returnFromDebts } from '@/app/features/debt/utils/return_from_debts'
 import { GlobalSettingsCubit } from '@/app/features/global_settings/presentation/cubit/global_settings_cubit'
 import { MapRenderCubit } from '@/app/features/location/presentation/cubit/map_render_cubit'
@@ -67,10 +66,9 @@ function OrderContent({ id, comesFrom, returnWhenPaid }: Omit<OrderPageProps, 'k
     setTimeout(() => closeWhatLiesOver(id), 400)
   })
 
-  useCancelDebtMessages({
-    listenDebtFrom: EnumListenDebtFrom.orderDetail,
-    cancelDebtFrom: EnumCancelDebtFrom.orderDetail,
-    onOutcome: () => void cubit.getOrder(),
+  // What was owed for it may be paid.
+  useCubitListener(CancelDebtCubit, ({ status }) => {
+    if (status !== 'initial' && status !== 'loading') void cubit.getOrder()
   })
 
   const comesFromList = comesFrom === MarketOrderPageComeFromEnum.profile
