@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { AppEndpoints } from '../app/core/constanst/app_endpoints'
 import { idOf } from '../backend/random'
-import { openPhone, playLocation } from './phone'
+import { openPhone, playLocation, signIn } from './phone'
 import { standIn } from './stand_in'
 
 const web = AppEndpoints.deeplinkBaseUrl
@@ -168,4 +168,14 @@ test('the link that starts the app opens once home stands, and that of a notific
   const url = `${web}/banner/${idOf('advertisement noche-de-pizza')}`
   await page.evaluate((url) => window.device.pushMessages.tap({ url }), url)
   await page.getByRole('heading', { name: '25% menos en pizzas' }).waitFor()
+})
+
+test("the bank's link opens the order that was paid, also in an app that was ended meanwhile", async () => {
+  const page = await openPhone('about:blank')
+  await signIn(page)
+  const order = await standIn(page).placeOrder({ paid: 'yappy' })
+  await page.addInitScript(() => localStorage.setItem('preferences.isFirstTime', 'false'))
+  await page.goto(`/?path=/yappy/success/${order._id}`)
+  await page.getByRole('heading', { name: `Orden #${order.order_id}` }).waitFor()
+  await page.getByText('Doble del barrio').waitFor()
 })

@@ -43,7 +43,7 @@ export async function utilsNavigationUri(uri: string, { fromOnResume = false } =
   switch (deeplink.kind) {
     case 'order': {
       const { returnFromYappy } = await import('@/app/features/marketplace/checkout/utils/finish_yappy_payment')
-      return returnFromYappy(deeplink.id, isLast)
+      return returnFromYappy(deeplink.id)
     }
     case 'home':
       ZuviRouter.popUntil('/home')

@@ -4,9 +4,7 @@ import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/ca
 import { EnumOrderStatus } from '@/app/features/order/enums/enum_order_status'
 import { EnumOrderType } from '@/app/features/order/enums/enum_order_type'
 import { MarketOrderPageComeFromEnum } from '@/app/features/order/enums/market_order_page_come_from_enum'
-import { OrdersInProgressCubit } from '@/app/features/order/presentation/cubit/orders_in_progress_cubit'
-import { openOrder, utilNotificationNavegationToOrder } from '@/app/features/order/utils/open_order'
-import { coverWhile } from '@/app/shared/presentation/widgets/overlay/cover_while'
+import { utilNotificationNavegationToOrder } from '@/app/features/order/utils/open_order'
 import { UtilApiVersion } from '@/app/utils/calls/util_api_version'
 import { leaveForOrder } from './leave_for_order'
 
@@ -23,14 +21,8 @@ export function finishYappyPayment(id: string): void {
 }
 
 /** The app of the bank leads back. The app may have been started anew since the payment began. */
-export async function returnFromYappy(id: string, isLast: () => boolean): Promise<void> {
+export function returnFromYappy(id: string): void {
   const isPaying = ZuviRouter.router.state.some(({ location }) => location === '/market_checkout/yappy')
-  if (isPaying) return finishYappyPayment(id)
-  // The link doesn't tell which generation of the backend has the order.
-  const orders = injector.get(OrdersInProgressCubit)
-  await coverWhile(orders.getOrders())
-  if (!isLast()) return
-  const order = orders.state.find((other) => other.id === id)
-  if (order) void openOrder(order, MarketOrderPageComeFromEnum.profile)
+  if (isPaying) finishYappyPayment(id)
   else void utilNotificationNavegationToOrder(id)
 }

@@ -1,13 +1,13 @@
 import { injector } from '@/app/core/DI/service_locator'
 import { repositoryGenericFunction, type Result } from '@/app/utils/calls/repository_generic_function'
-import type { EnumApisVersion } from '@/app/utils/calls/util_api_version'
+import { EnumApisVersion } from '@/app/utils/calls/util_api_version'
 import type { OrderModel } from '../models/order_model'
 import { IOrdersLocalSource } from '../sources/orders_local_source'
 import { IOrdersRemoteSource, type OrdersPage, type OrdersQuery } from '../sources/orders_remote_source'
 
 export abstract class IOrdersRepository {
-  /** Nothing when there is no such order. */
-  abstract getOrder(id: string, version: EnumApisVersion): Promise<Result<OrderModel | undefined>>
+  /** Nothing when there is no such order. Who can't tell its generation of the backend gets it from either. */
+  abstract getOrder(id: string, version?: EnumApisVersion): Promise<Result<OrderModel | undefined>>
   abstract getOrders(query: OrdersQuery): Promise<Result<OrdersPage>>
   /** The two latest. */
   abstract getOrdersInProgress(): Promise<Result<readonly OrderModel[]>>
@@ -23,8 +23,10 @@ export class OrdersRepository implements IOrdersRepository {
     private readonly localSource: IOrdersLocalSource,
   ) {}
 
-  getOrder(id: string, version: EnumApisVersion): Promise<Result<OrderModel | undefined>> {
-    return repositoryGenericFunction(() => this.remoteSource.getOrder(id, version))
+  async getOrder(id: string, version?: EnumApisVersion): Promise<Result<OrderModel | undefined>> {
+    if (version) return repositoryGenericFunction(() => this.remoteSource.getOrder(id, version))
+    const older = await this.getOrder(id, EnumApisVersion.v2)
+    return older.value ? older : this.getOrder(id, EnumApisVersion.v3)
   }
 
   getOrders(query: OrdersQuery): Promise<Result<OrdersPage>> {

@@ -1,7 +1,6 @@
 import { Cubit } from '@/app/core/cubit/cubit'
 import { injector } from '@/app/core/DI/service_locator'
 import { shareRunning } from '@/app/utils/calls/share_running'
-import { EnumApisVersion } from '@/app/utils/calls/util_api_version'
 import type { OrderModel } from '../../data/models/order_model'
 import { IOrdersRepository } from '../../data/repositories/orders_repository'
 import { EnumOrderStatus } from '../../enums/enum_order_status'
@@ -42,8 +41,9 @@ export class OrderCubit extends Cubit<OrderState> {
   }
 
   readonly #fetch = shareRunning(() => {
-    const { orderId, apiVersion = EnumApisVersion.v2 } = this.state.known
-    return newerThanState(this, () => this.repository.getOrder(orderId, apiVersion))
+    const { known, order } = this.state
+    const version = known.apiVersion ?? order?.metadata?.apiVersion
+    return newerThanState(this, () => this.repository.getOrder(known.orderId, version))
   })
 
   #hearOf(order: OrderModel): void {
