@@ -1,0 +1,56 @@
+import { useEffect, useRef, type FocusEvent, type RefObject } from 'react'
+import type { StackEntry } from './page_stack'
+
+const focus = (element: HTMLElement) => element.focus({ preventScroll: true })
+
+interface LayerFocus {
+  kind: StackEntry['kind']
+  /** Whether keys and screen readers may get here. */
+  isReachable: boolean
+  /** The layer that the focus is kept in, shared by all. */
+  keeperRef: RefObject<HTMLElement | null>
+}
+
+/**
+ * The focus comes along to what opens on top and returns to where it was, so that screen readers say the title of what is
+ * new. What is covered may still be in sight, but no key gets there. Gives what has to hear of each focus in the layer.
+ */
+export function useLayerFocus(layer: RefObject<HTMLElement | null>, { kind, isReachable, keeperRef }: LayerFocus) {
+  const last = useRef<HTMLElement>(null)
+  const isBar = kind === 'bar'
+  const isDialog = kind === 'dialog' || kind === 'sheet'
+
+  useEffect(() => {
+    const own = layer.current
+    if (!isReachable || isBar || !own) return
+    keeperRef.current = own
+
+    // Dialogs are called by their title already.
+    const findTitle = () => {
+      const title = isDialog ? null : own.querySelector('h1')
+      if (title) title.tabIndex = -1
+      return title
+    }
+    const lateTitle = new MutationObserver(() => {
+      const title = findTitle()
+      if (!title) return
+      lateTitle.disconnect()
+      if (document.activeElement === own) focus(title)
+    })
+    if (!own.contains(document.activeElement)) {
+      focus(last.current?.isConnected ? last.current : (findTitle() ?? own))
+      if (!isDialog && document.activeElement === own) lateTitle.observe(own, { childList: true, subtree: true })
+    }
+    return () => {
+      lateTitle.disconnect()
+      keeperRef.current = null
+      if (own.contains(document.activeElement)) (document.activeElement as HTMLElement).blur()
+    }
+  }, [layer, isReachable, isBar, isDialog, keeperRef])
+
+  return ({ target }: FocusEvent<HTMLElement>) => {
+    if (isReachable) last.current = target
+    else if (keeperRef.current) focus(keeperRef.current)
+    else target.blur()
+  }
+}
