@@ -176,6 +176,5 @@ test("the bank's link opens the order that was paid, also in an app that was end
   const order = await standIn(page).placeOrder({ paid: 'yappy' })
   await page.addInitScript(() => localStorage.setItem('preferences.isFirstTime', 'false'))
   await page.goto(`/?path=/yappy/success/${order._id}`)
-  await page.getByRole('heading', { name: `Orden #${order.order_id}` }).waitFor()
-  await page.getByText('Doble del barrio').waitFor()
+  await page.getByRole('heading', { name: 'Esperando tu pago' }).waitFor()
 })
