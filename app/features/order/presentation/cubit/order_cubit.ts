@@ -38,6 +38,7 @@ export class OrderCubit extends Cubit<OrderState> {
 
   updateOrder(order: OrderModel): void {
     this.#change({ order, hasFailed: false })
+    this.updates.tell(order)
   }
 
   readonly #fetch = shareRunning(() => {
@@ -48,8 +49,8 @@ export class OrderCubit extends Cubit<OrderState> {
 
   #hearOf(order: OrderModel): void {
     const held = this.state.order
-    if (order.id !== this.state.known.orderId) return
-    this.updateOrder(order)
+    if (order === held || order.id !== this.state.known.orderId) return
+    this.#change({ order, hasFailed: false })
     // The news that a courier has taken over don't tell who it is.
     const takeover = order.type === EnumOrderType.courier ? EnumOrderStatus.assigned : EnumOrderStatus.dispatched
     if (held && held.orderStatus !== order.orderStatus && order.orderStatus === takeover) void this.getOrder()

@@ -2,7 +2,6 @@ import { Cubit } from '@/app/core/cubit/cubit'
 import { injector } from '@/app/core/DI/service_locator'
 import { UtilApiVersion } from '@/app/utils/calls/util_api_version'
 import { OrderHistoryFilter } from '../../data/models/order_history_filter'
-import type { OrderModel } from '../../data/models/order_model'
 import { IOrdersRepository } from '../../data/repositories/orders_repository'
 import { statusesInProgress, type OrdersPage } from '../../data/sources/orders_remote_source'
 import { finalStatuses } from '../../enums/enum_order_status'
@@ -50,14 +49,12 @@ export class OrderHistoryCubit extends Cubit<OrderHistoryState> {
     if (page) this.emit(this.state.withPage(growingPart, page))
   }
 
-  /** Shows what has become of an order on its page. */
-  async refreshOrder({ id, metadata }: OrderModel): Promise<void> {
-    const order = await newerThanState(this, () => this.repository.getOrder(id, UtilApiVersion.versionOf({ metadata })))
-    if (order) this.emit(this.state.withOrder(order))
-  }
-
   async #refreshOrdersInProgress(): Promise<void> {
-    for (const order of this.state.inProgress) await this.refreshOrder(order)
+    for (const { id, metadata } of this.state.inProgress) {
+      const version = UtilApiVersion.versionOf({ metadata })
+      const order = await newerThanState(this, () => this.repository.getOrder(id, version))
+      if (order) this.emit(this.state.withOrder(order))
+    }
   }
 
   async #getPage(part: HistoryPart): Promise<OrdersPage | undefined> {

@@ -1,8 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { forgetCustomer } from '@/app/core/cubit/cubit'
 import { device } from '@/app/core/device/device'
+import { ServerFailure } from '@/app/core/error/failures'
 import { preferences } from '@/app/core/preferences/preferences'
+import { InternetCubit } from '@/app/shared/presentation/cubit/internet_cubit'
 import * as notices from '@/app/shared/presentation/widgets/notices/util_show_custom_notification'
+import { GrowingPauses } from '@/app/utils/time/growing_pauses'
 import { getOrderFromJson } from '../../data/models/order_model'
 import type { IOrdersRepository } from '../../data/repositories/orders_repository'
 import { OrderCubit } from './order_cubit'
@@ -41,7 +44,8 @@ function create({ isPushAllowed = false } = {}) {
   const socket = new OrdersSocketStrategyCubit(repository, onFirstDelivery)
   const push = new OrdersNotificationStrategyCubit(repository)
   const updates = new OrderUpdates(socket, push)
-  return { repository, socket, push, updates, show, onFirstDelivery }
+  const pauses = new GrowingPauses(new InternetCubit({ check: async () => true, listen: () => () => {} }))
+  return { repository, pauses, socket, push, updates, show, onFirstDelivery }
 }
 
 /** What the repository gives later, when the test says so. */
@@ -117,8 +121,8 @@ test('after 30 s without news of any order, or when some were missed, a refresh 
 })
 
 test('the list of orders under way takes over what is new, and asks anew once one has ended', async () => {
-  const { repository, socket, updates } = create()
-  const cubit = new OrdersInProgressCubit(repository, updates)
+  const { repository, pauses, socket, updates } = create()
+  const cubit = new OrdersInProgressCubit(repository, updates, pauses)
   const statuses = () => cubit.state.map(({ id, orderStatus }) => `${id} ${orderStatus}`)
   repository.getOrdersInProgress.mockResolvedValue({ value: [orderOf('accepted')] })
   await cubit.getOrders()
@@ -142,6 +146,33 @@ test('the list of orders under way takes over what is new, and asks anew once on
   repository.getOrdersInProgress.mockClear()
   await cubit.getOrders()
   expect(repository.getOrdersInProgress).not.toHaveBeenCalled()
+})
+
+test('orders under way that could not be had are asked for again, also when none are known', async () => {
+  const { repository, pauses, updates } = create()
+  const cubit = new OrdersInProgressCubit(repository, updates, pauses)
+  repository.getOrdersInProgress
+    .mockResolvedValueOnce({ failure: new ServerFailure() })
+    .mockResolvedValueOnce({ value: [orderOf('accepted')] })
+  void cubit.getOrders()
+  await vi.advanceTimersByTimeAsync(1000)
+  expect(cubit.state).toMatchObject([{ id: 'a' }])
+})
+
+test('what the page of an order has learnt shows at once wherever else the order does', async () => {
+  const { repository, pauses, updates } = create({ isPushAllowed: true })
+  const inProgress = new OrdersInProgressCubit(repository, updates, pauses)
+  inProgress.handleOrderChange(orderOf('new'))
+  const page = new OrderCubit(repository, updates)
+  page.initialize({ orderId: 'a' })
+  await vi.advanceTimersByTimeAsync(0)
+  expect(inProgress.state).toMatchObject([{ orderStatus: 'accepted' }])
+  page.updateOrder(orderOf('cancelled_by_customer'))
+  await vi.advanceTimersByTimeAsync(0)
+  expect(inProgress.state).toEqual([])
+
+  page.updateOrder(orderOf('cancelled_by_customer'))
+  expect(inProgress.state).toEqual([])
 })
 
 test('the order of a page never falls back, neither to an older state nor to a placeholder', async () => {

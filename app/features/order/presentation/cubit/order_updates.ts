@@ -9,7 +9,7 @@ const silenceMs = 30_000
 
 /** Keeps holders of orders up to date. */
 export class OrderUpdates {
-  readonly #refreshes = new Set<() => unknown>()
+  readonly #followers = new Set<{ onOrder: (order: OrderModel) => void; refresh: () => unknown }>()
 
   constructor(
     private readonly socket: OrdersSocketStrategyCubit,
@@ -29,17 +29,23 @@ export class OrderUpdates {
       if (order && way === countingWay) onOrder(order)
     }
     const stops = [this.socket, this.push].map((way) => way.listen((order) => void hear(order, way)))
-    this.#refreshes.add(refresh)
+    const follower = { onOrder, refresh }
+    this.#followers.add(follower)
     return () => {
       clearInterval(timer)
-      this.#refreshes.delete(refresh)
+      this.#followers.delete(follower)
       for (const stop of stops) stop()
     }
   }
 
+  /** Has what one holder has learnt of an order show wherever else the order does. */
+  tell(order: OrderModel): void {
+    for (const { onOrder } of this.#followers) onOrder(order)
+  }
+
   /** News have been missed. */
   catchUp(): void {
-    for (const refresh of this.#refreshes) refresh()
+    for (const { refresh } of this.#followers) refresh()
   }
 }
 

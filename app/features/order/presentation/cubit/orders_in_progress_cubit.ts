@@ -1,7 +1,9 @@
 import { Cubit } from '@/app/core/cubit/cubit'
 import { injector } from '@/app/core/DI/service_locator'
 import { preferences } from '@/app/core/preferences/preferences'
+import { InternetCubit } from '@/app/shared/presentation/cubit/internet_cubit'
 import { shareRunning } from '@/app/utils/calls/share_running'
+import { GrowingPauses } from '@/app/utils/time/growing_pauses'
 import type { OrderModel } from '../../data/models/order_model'
 import { IOrdersRepository } from '../../data/repositories/orders_repository'
 import { isOrderInACompletedState } from '../../enums/enum_order_status'
@@ -13,6 +15,7 @@ export class OrdersInProgressCubit extends Cubit<readonly OrderModel[]> {
   constructor(
     private readonly repository: IOrdersRepository,
     updates: OrderUpdates,
+    private readonly pauses: GrowingPauses,
   ) {
     super([])
     updates.follow(
@@ -21,18 +24,27 @@ export class OrdersInProgressCubit extends Cubit<readonly OrderModel[]> {
     )
   }
 
-  readonly getOrders = shareRunning(async (): Promise<void> => {
-    const orders = await newerThanState(this, async () =>
-      preferences.isLogged ? this.repository.getOrdersInProgress() : { value: undefined },
-    )
-    if (orders) this.emit(orders)
+  getOrders(): Promise<void> {
+    this.pauses.restart()
+    return this.#askForOrders()
+  }
+
+  /** Without an answer there may be some all the same, so it asks again. */
+  readonly #askForOrders = shareRunning(async (): Promise<void> => {
+    while (preferences.isLogged) {
+      const orders = await newerThanState(this, () => this.repository.getOrdersInProgress())
+      if (orders) return this.emit(orders)
+      await this.pauses.next()
+    }
   })
 
   /** Puts an order in its place, or a new one before all others. */
   handleOrderChange(order: OrderModel): void {
-    const isKnown = this.state.some(({ id }) => id === order.id)
-    this.emit(isKnown ? this.state.map((other) => (other.id === order.id ? order : other)) : [order, ...this.state])
-    if (isOrderInACompletedState(order.orderStatus)) void this.getOrders()
+    const isListed = this.state.some(({ id }) => id === order.id)
+    const isOver = isOrderInACompletedState(order.orderStatus)
+    if (!isListed && isOver) return
+    this.emit(isListed ? this.state.map((other) => (other.id === order.id ? order : other)) : [order, ...this.state])
+    if (isOver) void this.getOrders()
   }
 
   /** Its customer has not paid for it. */
@@ -47,5 +59,5 @@ export class OrdersInProgressCubit extends Cubit<readonly OrderModel[]> {
 
 injector.registerLazySingleton(
   OrdersInProgressCubit,
-  (get) => new OrdersInProgressCubit(get(IOrdersRepository), get(OrderUpdates)),
+  (get) => new OrdersInProgressCubit(get(IOrdersRepository), get(OrderUpdates), new GrowingPauses(get(InternetCubit))),
 )

@@ -10,7 +10,6 @@ import { FailurePanel } from '@/app/shared/presentation/widgets/panels/failure_p
 import { MessagePanel } from '@/app/shared/presentation/widgets/panels/message_panel'
 import { Spinner } from '@/app/shared/presentation/widgets/spinner/spinner'
 import { OrderHistoryFilter } from '../../data/models/order_history_filter'
-import type { OrderModel } from '../../data/models/order_model'
 import { MarketOrderPageComeFromEnum } from '../../enums/market_order_page_come_from_enum'
 import { openOrder } from '../../utils/open_order'
 import { OrderHistoryCubit } from '../cubit/order_history_cubit'
@@ -73,10 +72,6 @@ function OrderHistoryProgressList() {
     ...(inProgress.length > 0 ? [translate('orders_progress'), ...inProgress] : []),
     ...(past.length > 0 ? [translate('previous_orders'), ...past] : []),
   ]
-  const open = async (order: OrderModel) => {
-    await openOrder(order, MarketOrderPageComeFromEnum.profile)
-    void history.refreshOrder(order)
-  }
   const follow = ({ target }: UIEvent) => {
     const { scrollTop, scrollHeight, clientHeight } = target as Element
     const progress = scrollHeight - clientHeight > slide ? Math.min(scrollTop / slide, 1) : 0
@@ -92,7 +87,7 @@ function OrderHistoryProgressList() {
             typeof row === 'string' ? (
               <TitleOrderProgress title={row} hasFilters={row === rows[0]} />
             ) : (
-              <OrderHistoryCard order={row} onTap={() => void open(row)} />
+              <OrderHistoryCard order={row} onTap={() => void openOrder(row, MarketOrderPageComeFromEnum.profile)} />
             )
           }
           entryHeight={(row) => (typeof row === 'string' ? 52 : 110)}

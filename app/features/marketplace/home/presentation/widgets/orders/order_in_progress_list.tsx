@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { useCubit, useCubitListener, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
-import { ZuviRouter } from '@/app/core/routes/router'
+import { usePage } from '@/app/core/routes/page'
 import type { OrderModel } from '@/app/features/order/data/models/order_model'
 import { isOrderInACompletedState } from '@/app/features/order/enums/enum_order_status'
 import { OrderPage } from '@/app/features/order/pages'
@@ -17,11 +17,12 @@ import { OrdersInProgress } from './orders_in_progress'
 
 /** The customer's latest orders under way. With the first of them it unfolds, and it folds behind the last. */
 export default function OrderInProgressList() {
+  const page = usePage()
   const cubit = useCubit(OrdersInProgressCubit)
   const orders = useCubitState(OrdersInProgressCubit)
   useEffect(() => void cubit.getOrders(), [cubit])
   useResumed(() => void cubit.getOrders())
-  useReconnected(cubit.getOrders)
+  useReconnected(() => cubit.getOrders())
   // With its shops, home loads its orders anew.
   useCubitListener(FeatureCubit, ({ status }) => void (status === 'loading' && cubit.getOrders()))
 
@@ -41,7 +42,7 @@ export default function OrderInProgressList() {
           <button
             className={`touch ${styles.all}`}
             aria-label={translate('order_history_title')}
-            onClick={() => void ZuviRouter.router.push('/profile/order_history')}
+            onClick={() => void page.push('/profile/order_history')}
           >
             <Icon icon={AppIcons.arrowCircleRight} size={26} />
           </button>
