@@ -1,28 +1,49 @@
 import { expect, test } from 'vitest'
-import { OrderAlreadyCancelledFailure, ServerFailure } from '@/app/core/error/failures'
+import { NoInternetFailure, OrderAlreadyCancelledFailure, ServerFailure } from '@/app/core/error/failures'
 import { getOrderFromJson } from '../../data/models/order_model'
 import type { ICancelOrderRepository } from '../../data/repositories/cancel_order_repository'
+import type { IOrdersRepository } from '../../data/repositories/orders_repository'
 import { CancelOrderCubit } from './cancel_order_cubit'
 
-const order = getOrderFromJson({ type: 'merchant', order_status: 'new' })!
+const orderOf = (order_status: string) => getOrderFromJson({ type: 'merchant', order_status })!
+const order = orderOf('new')
 const done = { value: undefined }
+const noAnswer = { failure: new NoInternetFailure() }
+const tooLate = { failure: new OrderAlreadyCancelledFailure() }
+const refused = { failure: new ServerFailure('400') }
+const cancelled = { value: orderOf('cancelled_by_customer') }
 
-test('an order is cancelled also when no reasons came, and not when it is too late', async () => {
-  const outcomes = [done, { failure: new OrderAlreadyCancelledFailure() }, { failure: new ServerFailure() }]
-  const cubit = new CancelOrderCubit({
-    cancelOrder: async () => outcomes.shift()!,
-    getReasonsForCancelingOrder: async () => ({ failure: new ServerFailure() }),
-  } as unknown as ICancelOrderRepository)
-  expect(await cubit.cancelOrder(order)).toBe('cancelled')
-  expect(await cubit.cancelOrder(order)).toBe('too late')
-  expect(await cubit.cancelOrder(order)).toBe('failed')
-})
+test.each([
+  ['cancelled', done, noAnswer],
+  ['cancelled', noAnswer, cancelled],
+  ['cancelled', tooLate, cancelled],
+  ['too late', tooLate, { value: orderOf('accepted') }],
+  ['too late', tooLate, noAnswer],
+  ['failed', refused, noAnswer],
+  ['failed', noAnswer, { value: order }],
+  ['unknown', noAnswer, noAnswer],
+] as const)(
+  'an order counts as %s by what has become of it, also when no reasons came',
+  async (told, answer, found) => {
+    const cubit = new CancelOrderCubit(
+      {
+        cancelOrder: async () => answer,
+        getReasonsForCancelingOrder: async () => noAnswer,
+      } as Partial<ICancelOrderRepository> as ICancelOrderRepository,
+      { getOrder: async () => found } as Partial<IOrdersRepository> as IOrdersRepository,
+    )
+    expect(await cubit.cancelOrder(order)).toBe(told)
+  },
+)
 
 test("the customer's own words count only for a reason of their own, and from 10 letters on", async () => {
   const sent: string[] = []
-  const cubit = new CancelOrderCubit({
-    sendReasonForCancelingOrder: async (_order: unknown, reason: string) => (sent.push(reason), done),
-  } as unknown as ICancelOrderRepository)
+  const cubit = new CancelOrderCubit(
+    {
+      sendReasonForCancelingOrder: async (_order: unknown, reason: string) => (sent.push(reason), done),
+    } as unknown as ICancelOrderRepository,
+    {} as IOrdersRepository,
+  )
   expect(cubit.state.canSend).toBe(false)
   cubit.setSelectedReason('Otros')
   cubit.setOtherReason('123456789')

@@ -1,25 +1,42 @@
 import { injector } from '@/app/core/DI/service_locator'
-import { OrderAlreadyCancelledFailure } from '@/app/core/error/failures'
+import { mayHaveHappened, OrderAlreadyCancelledFailure } from '@/app/core/error/failures'
 import { others, ReasonCubit } from '@/app/shared/presentation/cubit/reason_cubit'
+import { UtilApiVersion } from '@/app/utils/calls/util_api_version'
 import type { OrderModel } from '../../data/models/order_model'
 import { ICancelOrderRepository } from '../../data/repositories/cancel_order_repository'
+import { IOrdersRepository } from '../../data/repositories/orders_repository'
+import { isOrderCancelled } from '../../enums/enum_order_status'
+
+type Cancellation = 'cancelled' | 'too late' | 'failed' | 'unknown'
 
 /** Cancels one order, then tells why. */
 export class CancelOrderCubit extends ReasonCubit {
-  constructor(private readonly repository: ICancelOrderRepository) {
+  constructor(
+    private readonly repository: ICancelOrderRepository,
+    private readonly orders: IOrdersRepository,
+  ) {
     super({ minLength: 10 })
   }
 
   /** The reasons come along; without them the order is cancelled all the same. */
-  async cancelOrder(order: OrderModel): Promise<'cancelled' | 'too late' | 'failed'> {
+  async cancelOrder(order: OrderModel): Promise<Cancellation> {
     this.change({ isWorking: true })
-    const [{ failure }, { value: reasons = [] }] = await Promise.all([
-      this.repository.cancelOrder(order),
+    const [outcome, { value: reasons = [] }] = await Promise.all([
+      this.#cancel(order),
       this.repository.getReasonsForCancelingOrder(),
     ])
     this.change({ isWorking: false, reasons })
+    return outcome
+  }
+
+  /** This attempt may have come to its end without an answer, or one before it. */
+  async #cancel(order: OrderModel): Promise<Cancellation> {
+    const { failure } = await this.repository.cancelOrder(order)
     if (!failure) return 'cancelled'
-    return failure instanceof OrderAlreadyCancelledFailure ? 'too late' : 'failed'
+    const { value: latest } = await this.orders.getOrder(order.id, UtilApiVersion.versionOf(order))
+    if (latest && isOrderCancelled(latest.orderStatus)) return 'cancelled'
+    if (failure instanceof OrderAlreadyCancelledFailure) return 'too late'
+    return !latest && mayHaveHappened(failure) ? 'unknown' : 'failed'
   }
 
   /** Gives whether it has arrived. */
@@ -33,4 +50,7 @@ export class CancelOrderCubit extends ReasonCubit {
   }
 }
 
-injector.registerFactory(CancelOrderCubit, (get) => new CancelOrderCubit(get(ICancelOrderRepository)))
+injector.registerFactory(
+  CancelOrderCubit,
+  (get) => new CancelOrderCubit(get(ICancelOrderRepository), get(IOrdersRepository)),
+)

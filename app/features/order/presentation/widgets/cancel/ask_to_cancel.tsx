@@ -3,6 +3,7 @@ import { injector } from '@/app/core/DI/service_locator'
 import { translate } from '@/app/core/localization/translate'
 import { preferences } from '@/app/core/preferences/preferences'
 import type { Close } from '@/app/core/routes/page_stack'
+import { untilTold } from '@/app/core/routes/until_told'
 import { sharedAlertDialog, yappyAlertDialog } from '@/app/shared/presentation/widgets/dialogs/shared_alert_dialog'
 import { utilOrderErrorMessage } from '@/app/shared/presentation/widgets/dialogs/util_order_error_message'
 import { wait } from '@/app/utils/time/wait'
@@ -18,17 +19,17 @@ import { YappyWarningCancelled } from '../refund/yappy_warning_cancelled'
 import { SharedCancelOrderDialogYesButton } from './shared_cancel_order_dialog_yes_button'
 import { utilCancelOrderBottomSheet } from './util_cancel_order_bottom_sheet'
 
-/** Asks whether to cancel the order of a page, cancels it, and then asks why. */
-export function askToCancel(order: OrderModel, page: OrderCubit): void {
+/** Asks whether to cancel the order of a page, cancels it, and then asks why. Gives what takes the question back. */
+export function askToCancel(order: OrderModel, page: OrderCubit): () => void {
   const cubit = injector.get(CancelOrderCubit)
-  const ask = (close: Close) => ({
-    text: translate('want_to_cancel'),
-    okText: translate('item_details_clear_cart_no'),
-    onOk: close,
-  })
+  let takeBack = () => {}
+  const ask = (close: Close) => {
+    takeBack = close
+    return { text: translate('want_to_cancel'), okText: translate('item_details_clear_cart_no'), onOk: close }
+  }
   const yesButton = (close: Close) => (
     <CubitProvider type={CancelOrderCubit} value={cubit}>
-      <SharedCancelOrderDialogYesButton onPressed={() => void cancel(order, page, cubit, close)} />
+      <SharedCancelOrderDialogYesButton onPressed={() => void untilTold(() => cancel(order, page, cubit, close))} />
     </CubitProvider>
   )
   if (utilOrderWasCreatedWithYappy(order)) {
@@ -41,15 +42,15 @@ export function askToCancel(order: OrderModel, page: OrderCubit): void {
   } else {
     void sharedAlertDialog((close) => ({ ...ask(close), image: question, titleFontSize: 28, child: yesButton(close) }))
   }
+  return () => takeBack()
 }
 
-/** What follows lasts as long as the page, whatever the page shows meanwhile. */
 async function cancel(order: OrderModel, page: OrderCubit, cubit: CancelOrderCubit, close: Close): Promise<void> {
   const outcome = await cubit.cancelOrder(order)
   close()
-  await wait(outcome === 'too late' ? 3000 : 100)
+  await wait(100)
   // A session that has ended says so itself.
-  if (page.isClosed || !preferences.isLogged) return
+  if (!preferences.isLogged) return
   if (outcome === 'cancelled') {
     const latest = page.state.order ?? order
     // The news of it may have come first, and tell more.
@@ -64,6 +65,6 @@ async function cancel(order: OrderModel, page: OrderCubit, cubit: CancelOrderCub
       body: translate(isErrand ? 'courier_already_accepted' : 'already_accepted'),
     })
   } else {
-    utilOrderErrorMessage()
+    utilOrderErrorMessage(outcome === 'unknown' ? { body: translate('cancel_order_unknown') } : {})
   }
 }
