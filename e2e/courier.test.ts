@@ -77,6 +77,15 @@ test('the panel over the map rests folded, half open or full, wherever it is pul
   await expect.poll(top).toBe(folded)
 })
 
+test('the question whether to cancel an order goes once that is no longer possible', async () => {
+  const { page, order } = await openOrder('new')
+  await page.getByRole('button', { name: 'Cancelar orden' }).tap()
+  const question = page.getByRole('dialog', { name: '¿Quieres cancelar tu orden?' })
+  await question.waitFor()
+  await standIn(page).moveOrder(order, 'accepted')
+  await question.waitFor({ state: 'detached' })
+})
+
 test('an order that is too far along stays; otherwise it is cancelled in two taps, and the customer says why', async () => {
   const { page } = await openOrder('new')
   const { answer, requests } = standIn(page)
@@ -97,6 +106,13 @@ test('an order that is too far along stays; otherwise it is cancelled in two tap
   const send = page.getByRole('button', { name: 'Enviar motivo' })
   await words.fill('Ya cociné')
   expect(await send.isDisabled()).toBe(true)
+  // The customer looks something up in another app.
+  await page.evaluate(() => {
+    window.device.lifecycle.set('hidden')
+    window.device.lifecycle.set('resumed')
+  })
+  await page.waitForTimeout(500)
+  expect(await words.inputValue()).toBe('Ya cociné')
   await words.fill('Ya cociné en casa')
   await send.tap()
   await page.getByRole('heading', { name: 'Orden cancelada' }).first().waitFor()

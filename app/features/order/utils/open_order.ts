@@ -8,7 +8,7 @@ import { getStatusFromString } from '../enums/enum_order_status'
 import { getEnumOrderTypeFromString } from '../enums/enum_order_type'
 import { MarketOrderPageComeFromEnum } from '../enums/market_order_page_come_from_enum'
 
-export const locationOfOrder = (id: string) => `/order/${encodeURIComponent(id)}` as const
+const locationOfOrder = (id: string) => `/order/${encodeURIComponent(id)}` as const
 
 /** Whether the customer sees the order's page. */
 export const isOrderInSight = (id: string): boolean => ZuviRouter.actualPath() === locationOfOrder(id)

@@ -3,13 +3,12 @@ import { useCubit, useCubitListener, useCubitState } from '@/app/core/cubit/cubi
 import { CubitProvider } from '@/app/core/cubit/cubit_provider'
 import { translate } from '@/app/core/localization/translate'
 import { useBackGuard } from '@/app/core/routes/back_guard'
-import { ZuviRouter } from '@/app/core/routes/router'
+import { usePage } from '@/app/core/routes/page'
 import { CourierOrderStateToShow } from '@/app/features/courier/presentation/widgets/order/courier_order_state_to_show'
 import type { EnumCancelDebtFrom } from '@/app/features/debt/enums/enum_cancel_debt_from'
 import { CancelDebtCubit } from '@/app/features/debt/presentation/cubit/cancel_debt_cubit'
 import { returnFromDebts } from '@/app/features/debt/utils/return_from_debts'
 import { GlobalSettingsCubit } from '@/app/features/global_settings/presentation/cubit/global_settings_cubit'
-import { MapRenderCubit } from '@/app/features/location/presentation/cubit/map_render_cubit'
 import { useScreenName } from '@/app/shared/analytics/use_screen_name'
 import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
 import { TabsnavigationCubit } from '@/app/shared/presentation/cubit/tabsnavigation_cubit'
@@ -24,7 +23,6 @@ import type { OrderModel } from '../../data/models/order_model'
 import { EnumOrderStatus } from '../../enums/enum_order_status'
 import { EnumOrderType } from '../../enums/enum_order_type'
 import { MarketOrderPageComeFromEnum } from '../../enums/market_order_page_come_from_enum'
-import { isOrderInSight, locationOfOrder } from '../../utils/open_order'
 import { utilOrderWasCreatedWithYappy } from '../../utils/util_order_payment'
 import { OrderCubit } from '../cubit/order_cubit'
 import type { KnownOrder, OrderState } from '../cubit/order_state'
@@ -44,16 +42,14 @@ interface OrderPageProps {
 export default function OrderPage({ known, ...origin }: OrderPageProps) {
   return (
     <CubitProvider type={OrderCubit} start={(cubit) => cubit.initialize(known)}>
-      <CubitProvider type={MapRenderCubit}>
-        <OrderContent id={known.orderId} {...origin} />
-      </CubitProvider>
+      <OrderContent {...origin} />
     </CubitProvider>
   )
 }
 
-function OrderContent({ id, comesFrom, returnWhenPaid }: Omit<OrderPageProps, 'known'> & { id: string }) {
+function OrderContent({ comesFrom, returnWhenPaid }: Omit<OrderPageProps, 'known'>) {
+  const page = usePage()
   const cubit = useCubit(OrderCubit)
-  const maps = useCubit(MapRenderCubit)
   const tabs = useCubit(TabsnavigationCubit)
   const settings = useCubit(GlobalSettingsCubit)
   const state = useCubitState(OrderCubit)
@@ -61,10 +57,7 @@ function OrderContent({ id, comesFrom, returnWhenPaid }: Omit<OrderPageProps, 'k
   useCubitState(GlobalSettingsCubit)
   useScreenName('zuvi_page_order')
   useEffect(() => void settings.getPaymentMethodsYappySettings(), [settings])
-  useResumed(() => {
-    void cubit.getOrder()
-    setTimeout(() => closeWhatLiesOver(id), 400)
-  })
+  useResumed(() => void cubit.getOrder())
 
   // What was owed for it may be paid.
   useCubitListener(CancelDebtCubit, ({ status }) => {
@@ -73,11 +66,10 @@ function OrderContent({ id, comesFrom, returnWhenPaid }: Omit<OrderPageProps, 'k
 
   const comesFromList = comesFrom === MarketOrderPageComeFromEnum.profile
   const goBack = () => {
-    maps.hideMap()
     if (returnWhenPaid && state.order && !state.order.additionalInfo?.debt) return returnFromDebts(returnWhenPaid)
-    if (comesFromList) return ZuviRouter.popOnly()
+    if (comesFromList) return page.close()
     tabs.navigateToIndexAndRebuildFeature(0)
-    ZuviRouter.popUntilFirstPage()
+    page.popUntil('/home')
   }
   useBackGuard(goBack)
 
@@ -112,11 +104,6 @@ function OrderPageLoadedState({ order }: { order: OrderModel }) {
 function titleOf({ status, orderNumber }: OrderState): string {
   if (status === EnumOrderStatus.pendingPayment) return translate('market_order_pending')
   return `${translate('step3_order')}${orderNumber ? ` #${orderNumber}` : ''}`
-}
-
-/** Closes dialogs and sheets that were left open, unless another page lies over this one. */
-function closeWhatLiesOver(id: string): void {
-  if (isOrderInSight(id)) ZuviRouter.popUntil(locationOfOrder(id), { validateActualPath: true })
 }
 
 async function askForHelp({ order, orderNumber: orderId }: OrderState): Promise<void> {

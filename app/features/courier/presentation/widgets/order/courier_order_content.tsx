@@ -1,5 +1,5 @@
 import { translate } from '@/app/core/localization/translate'
-import { ZuviRouter } from '@/app/core/routes/router'
+import { usePage } from '@/app/core/routes/page'
 import { letterOfStop } from '@/app/features/location/utils/util_step'
 import type { CourierOrderModel } from '@/app/features/order/data/models/courier_order_model'
 import type { Delivery } from '@/app/features/order/data/models/delivery'
@@ -74,9 +74,10 @@ function InfoRoutes({ deliveries, isRoundTrip }: { deliveries: readonly Delivery
 }
 
 function IconListRouteItemShadow({ letter, address, notes }: Record<'letter' | 'address' | 'notes', string>) {
+  const page = usePage()
   const open = () => {
     const extra = { title: translate('order_point_instructions', { letter }), subTitle: address, bodyText: notes }
-    void ZuviRouter.router.push('/details_route', { extra })
+    void page.push('/details_route', { extra })
   }
   return (
     <button className={styles.stop} onClick={open}>

@@ -55,7 +55,8 @@ export function MapWithMarkersWidget({
 
   // Each new position counts as the end of the last way, so the courier and the next stop stay in sight.
   useEffect(() => {
-    const points = driverPosition ? [driverPosition, nextStop(stops).place] : stops.map(({ place }) => place)
+    const ahead = driverPosition ? [nextStop(stops)] : stops
+    const points = [driverPosition, ...ahead.map((stop) => stop?.place)].filter((point) => point !== undefined)
     if (points.length > 0)
       map?.animateCamera(ZuviCoordinatesBounds.fromPoints(points), margin, { top: pinHeight, bottom: coveredHeight })
   }, [map, stops, driverPosition, coveredHeight])

@@ -8,11 +8,11 @@ import type { ZuviMarkersInfo } from './zuvi_markers_info'
 /** A place to which a courier goes, or has been. */
 export class Stop extends record<{ place: ZuviLatLng; isDone: boolean }>() {}
 
-/** Where the courier is going; there must be one. */
-export function nextStop(stops: readonly Stop[]): Stop {
+/** Where the courier is going. */
+export function nextStop(stops: readonly Stop[]): Stop | undefined {
   const next = MapPositionHelper.calculateNextRoutePosition(stops.map(({ isDone }) => isDone))
   const index = Math.min(next, stops.length - 1)
-  return stops[index === 7 ? 0 : index]!
+  return stops[index === 7 ? 0 : index]
 }
 
 /** Beyond the seventh stop there are no pins. */

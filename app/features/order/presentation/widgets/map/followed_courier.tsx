@@ -2,7 +2,6 @@ import { useEffect, type ReactNode } from 'react'
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { CubitProvider } from '@/app/core/cubit/cubit_provider'
 import type { ZuviLatLng } from '@/app/features/location/data/models/zuvi_lat_lng'
-import { MapRenderCubit } from '@/app/features/location/presentation/cubit/map_render_cubit'
 import type { OrderModel } from '../../../data/models/order_model'
 import { isOrderInACompletedState } from '../../../enums/enum_order_status'
 import { DriverPositionCubit } from '../../cubit/driver_position_cubit'
@@ -26,14 +25,14 @@ export function FollowedCourier(props: FollowedCourierProps) {
 
 function Map({ order, pollMs, children }: FollowedCourierProps) {
   const cubit = useCubit(DriverPositionCubit)
-  const position = useCubitState(DriverPositionCubit)
-  const isShown = useCubitState(MapRenderCubit)
+  const seen = useCubitState(DriverPositionCubit)
   const isOver = isOrderInACompletedState(order.orderStatus)
-  const fleetId = order.orderDetails?.fleet?.fleetId
+  const fleetId = order.orderDetails?.fleet?.fleetId.toString()
   useEffect(() => {
     if (isOver || fleetId === undefined || pollMs === undefined) return
-    const timer = setInterval(() => void cubit.getDriverPosition(`${fleetId}`), pollMs)
+    const timer = setInterval(() => void cubit.getDriverPosition(fleetId), pollMs)
     return () => clearInterval(timer)
   }, [cubit, isOver, fleetId, pollMs])
-  return isShown && children(isOver ? undefined : position)
+  // Another courier may have taken over.
+  return children(!isOver && seen?.fleetId === fleetId ? seen?.place : undefined)
 }
