@@ -29,6 +29,8 @@ test('a customer adds a card, renews an expired one, chooses the default and rem
   await page.getByLabel('CVV').fill('123')
   await page.getByRole('button', { name: 'Agregar', exact: true }).tap()
   await row('Ana Núñez **** 1111').waitFor()
+  await page.getByRole('alert').getByText('Tarjeta agregada').waitFor()
+  expect(await page.locator(':focus').textContent()).toBe('Agregar método de pago')
   const [sent] = await standIn(page).requests('POST /customer/payment/v3/api/vault')
   expect(Object.keys(sent!.body as object)).toEqual(['credit_card'])
 
@@ -39,7 +41,6 @@ test('a customer adds a card, renews an expired one, chooses the default and rem
   await page.getByLabel('Vence').fill('0948')
   await page.getByLabel('CVV').fill('123')
   await page.getByRole('button', { name: 'Agregar', exact: true }).tap()
-  await page.getByRole('button', { name: 'Entendido' }).tap()
   await page.getByRole('button', { name: 'Entendido' }).tap()
   await page.getByRole('button', { name: 'Cerrar' }).tap()
 

@@ -230,7 +230,7 @@ function createCustomer(phone: string, firstName: string, lastName: string, emai
         corporate_info: { corporate_id: 15, user_details: [{ status: 1, menus_enable: 1, trovask_enable: 1 }] },
       }),
     },
-    ...(phone === ana && { billing_information: { bank_accounts: [accountOfAna] } }),
+    ...(phone === ana && { billing_information: { bank_accounts: [{ ...accountOfAna }] } }),
   }
 }
 

@@ -1,10 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import {
-  CardIsDuplicatedException,
   DeletePaymentMethodUserHasOrdersInProgressException,
   DeletePaymentMethodUserInDebtVarnokException,
   DeletePaymentMethodUserInDebtZuviException,
-  NoInternetException,
   ServerException,
 } from '@/app/core/error/exceptions'
 import { HttpClient, HttpRequestError, type HttpRequest, type HttpResponse } from '@/app/core/http/http_client'
@@ -30,11 +28,10 @@ const vaulted = {
 }
 const card = new CardRequestModel({ ccnumber: '4111', cvv: '123', ccexp: '08/28', name: 'Ana', cardType: 'credit' })
 
-function create(answer: Partial<HttpResponse> | 'offline', passphrase?: string) {
+function create(answer: Partial<HttpResponse>, passphrase?: string) {
   const client = new HttpClient()
   const send = vi.spyOn(client, 'send').mockImplementation(async (options) => {
     const request = options as HttpRequest
-    if (answer === 'offline') throw new HttpRequestError('connection', request)
     const response = { request, ...answer } as HttpResponse
     if (answer.status) throw new HttpRequestError('response', request, response)
     return response
@@ -64,15 +61,6 @@ test('cards leave the phone encrypted, or not at all', async () => {
   await expect(signedOut.source.createCustomerVault(card)).rejects.toThrow()
   expect(signedOut.send).not.toHaveBeenCalled()
   expect(String(card)).not.toMatch(/4111|123/)
-})
-
-test.each([
-  [{ status: 409, data: { errorCodes: ['err: duplicatedCreditCard'] } }, CardIsDuplicatedException],
-  [{ status: 400, data: { message: 'this card is duplicated' } }, CardIsDuplicatedException],
-  [{ status: 422, data: { message: 'invalid card' } }, ServerException],
-  ['offline' as const, NoInternetException],
-])('a new card that ends in %j throws %o', async (answer, exception) => {
-  await expect(create(answer, 'secret').source.createCustomerVault(card)).rejects.toBeInstanceOf(exception)
 })
 
 test.each([

@@ -1,7 +1,6 @@
 import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
 import { injector } from '@/app/core/DI/service_locator'
 import {
-  CardIsDuplicatedException,
   DeletePaymentMethodUserHasOrdersInProgressException,
   DeletePaymentMethodUserInDebtVarnokException,
   DeletePaymentMethodUserInDebtZuviException,
@@ -51,15 +50,11 @@ export class WalletRemoteSource implements IWalletRemoteSource {
   }
 
   createCustomerVault(card: CardRequestModel): Promise<CardResponseModel> {
-    return serviceGenericFunction(
-      async () => {
-        const body = { credit_card: await this.#encrypt(card) }
-        const { data } = await this.httpClient.send({ method: 'POST', url: AppEndpoints.customerVault, body })
-        return CardResponseModel.fromJson(data)
-      },
-      'CREATE_CUSTOMER_VAULT',
-      { exceptionHandler: refuseDuplicate },
-    )
+    return serviceGenericFunction(async () => {
+      const body = { credit_card: await this.#encrypt(card) }
+      const { data } = await this.httpClient.send({ method: 'POST', url: AppEndpoints.customerVault, body })
+      return CardResponseModel.fromJson(data)
+    }, 'CREATE_CUSTOMER_VAULT')
   }
 
   updateCustomerVault({ name, ccexp, cvv }: CardRequestModel, cardId: string, defaultCard: boolean): Promise<void> {
@@ -105,11 +100,6 @@ injector.registerLazySingleton(
   IWalletRemoteSource,
   (get) => new WalletRemoteSource(get(HttpClient), get(UserProfileCubit)),
 )
-
-function refuseDuplicate({ response }: HttpRequestError): void {
-  const { says, codeHas } = readAnswer(response?.data)
-  if (codeHas('duplicatedCreditCard') || says('card is duplicated')) throw new CardIsDuplicatedException()
-}
 
 function explainRefusedDeletion({ response }: HttpRequestError): void {
   const { says, codeHas } = readAnswer(response?.data)

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { EnumPaymentType } from '@/app/core/constanst/enum_payment_type'
 import { NoInternetFailure } from '@/app/core/error/failures'
 import type { Result } from '@/app/utils/calls/repository_generic_function'
@@ -30,13 +30,13 @@ function shown({ state }: CardListCubit): string {
   return [...cards.map(({ id, selected }) => (selected ? `*${id}*` : id)), paymentType].join(' ')
 }
 
-test('a load chooses the default card, or once the card that was just added', async () => {
+test('a load chooses the default card, and a card that was just added is there at once, and chosen', async () => {
   const cubit = create(ofVault('ab'), ofVault('abc'), ofVault('abc'))
   await cubit.getAllCards()
   expect(shown(cubit)).toBe('*a* b credit')
-  cubit.addLastCard('c')
-  await cubit.getAllCards()
-  expect(shown(cubit)).toBe('a b *c* credit')
+  cubit.addLastCard(cardsOf('c')[0]!)
+  expect([cubit.getSelectedCard()?.id, cubit.state.isShown]).toEqual(['c', true])
+  await vi.waitFor(() => expect(shown(cubit)).toBe('a b *c* credit'))
   await cubit.getAllCards()
   expect(shown(cubit)).toBe('*a* b c credit')
 })
@@ -85,7 +85,6 @@ test('a failed load keeps the cards for orders, and a late answer undoes nothing
 test('the next customer finds nothing of the last one', async () => {
   const cubit = create(ofVault('ab'), ofVault('b'))
   await cubit.getAllCards()
-  cubit.addLastCard('b')
   cubit.selectYappy()
   cubit.forgetCustomer()
   expect(shown(cubit)).toBe('initial')

@@ -10,9 +10,6 @@ const initial = new CardListState({ status: 'initial', paymentType: credit })
 
 /** Loads the customer's cards, and keeps to what they choose to pay with. */
 export class CardListCubit extends Cubit<CardListState> {
-  /** A card that has just been added is chosen by the next load. */
-  #lastCardId: string | undefined
-
   constructor(private readonly repository: IWalletRepository) {
     super(initial)
   }
@@ -25,7 +22,7 @@ export class CardListCubit extends Cubit<CardListState> {
     return this.state.paymentType
   }
 
-  /** Chooses the card that has just been added, else the default one. */
+  /** Chooses the default card. */
   getAllCards(): Promise<void> {
     return this.#load(credit)
   }
@@ -62,18 +59,14 @@ export class CardListCubit extends Cubit<CardListState> {
     return this.state.defaultCard
   }
 
-  addLastCard(cardId: string | undefined): void {
-    this.#lastCardId = cardId
-  }
-
-  /** Another holder is about to change the list. */
-  loadingFromOtherCubit(): void {
-    this.emit(this.state.copyWith({ status: 'loading' }))
+  /** A card that has just been added is there at once, and chosen. */
+  addLastCard(card: CardResponseModel): void {
+    this.#choose(credit, card.id, [...(this.cards ?? []), card])
+    void this.getAllCardsKeepingSelected()
   }
 
   override forgetCustomer(): void {
     this.newest()
-    this.#lastCardId = undefined
     this.emit(initial)
   }
 
@@ -82,11 +75,9 @@ export class CardListCubit extends Cubit<CardListState> {
     this.emit(this.state.copyWith({ status: 'loading' }))
     const { value } = await this.repository.getAllCustomerVault()
     if (!isNewest()) return
-    const lastCardId = this.#lastCardId
-    this.#lastCardId = undefined
     if (!value) return this.emit(this.state.copyWith({ status: 'failed' }))
     const cards = value.toSorted((a, b) => a.createdAt.getTime() - b.createdAt.getTime())
-    this.#choose(paymentType, cardId ?? lastCardId, cards)
+    this.#choose(paymentType, cardId, cards)
   }
 
   /** Without the card, the default one is chosen, so that what pays is always what shows. */

@@ -11,6 +11,11 @@ interface Fields {
 
 /** The customer's cards, and what the next order is paid with. */
 export class CardListState extends record<Fields>() {
+  /** While they are loaded anew, those of before show. */
+  get isShown(): boolean {
+    return this.status === 'loaded' || (this.status === 'loading' && this.cards !== undefined)
+  }
+
   get selectedCard(): CardResponseModel | undefined {
     return this.cards?.find(({ selected }) => selected) ?? this.defaultCard
   }

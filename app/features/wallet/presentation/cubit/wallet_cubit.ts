@@ -1,16 +1,17 @@
 import { Cubit } from '@/app/core/cubit/cubit'
 import { injector } from '@/app/core/DI/service_locator'
 import {
-  CardIsDuplicatedFailure,
   DeletePaymentMethodUserHasOrdersInProgressFailure,
   DeletePaymentMethodUserInDebtInVarnokFailure,
   DeletePaymentMethodUserInDebtInZuviFailure,
   mayHaveHappened,
+  type Failures,
 } from '@/app/core/error/failures'
 import { DebtInfoCubit } from '@/app/features/debt/presentation/cubit/debt_info_cubit'
 import type { CardRequestModel } from '../../data/models/card_request_model'
 import type { CardResponseModel } from '../../data/models/card_response_model'
 import { IWalletRepository } from '../../data/repositories/wallet_repository'
+import { CardListCubit } from './card_list_cubit'
 import type { WalletState } from './wallet_state'
 
 /** Adds, changes and deletes cards. */
@@ -18,34 +19,40 @@ export class WalletCubit extends Cubit<WalletState> {
   constructor(
     private readonly repository: IWalletRepository,
     private readonly debtInfo: DebtInfoCubit,
+    private readonly cardList: CardListCubit,
   ) {
     super({ status: 'initial' })
   }
 
-  async createCustomerVault(card: CardRequestModel): Promise<void> {
-    this.emit({ status: 'loading' })
-    const { failure, value } = await this.repository.createCustomerVault(card)
-    if (!failure) return this.emit({ status: 'saved', card: value })
-    if (failure instanceof CardIsDuplicatedFailure) this.emit({ status: 'duplicated' })
-    this.emit({ status: mayHaveHappened(failure) ? 'not_saved' : 'refused' })
+  createCustomerVault(request: CardRequestModel): Promise<void> {
+    return this.#change(async () => {
+      const known = this.cardList.cards
+      const { failure, value } = await this.repository.createCustomerVault(request)
+      if (!failure) {
+        this.cardList.addLastCard(value)
+        return { status: 'saved', card: value }
+      }
+      const card = await this.#findAdded(request, known)
+      if (card) return { status: 'saved', card }
+      return { status: mayHaveHappened(failure) ? 'not_saved' : 'refused' }
+    })
   }
 
-  async updateCustomerVault(card: CardRequestModel, cardId: string, defaultCard: boolean): Promise<void> {
-    this.emit({ status: 'loading' })
-    const { failure } = await this.repository.updateCustomerVault(card, cardId, defaultCard)
-    this.emit({ status: failure ? 'not_saved' : 'saved' })
+  updateCustomerVault(card: CardRequestModel, cardId: string, defaultCard: boolean): Promise<void> {
+    return this.#change(async () => {
+      const { failure } = await this.repository.updateCustomerVault(card, cardId, defaultCard)
+      void this.cardList.getAllCards()
+      return { status: failure ? 'not_saved' : 'saved' }
+    })
   }
 
-  async deleteVault(card: CardResponseModel): Promise<void> {
-    this.emit({ status: 'loading' })
-    const { failure } = await this.repository.deleteVault(card)
-    if (!failure) return this.emit({ status: 'deleted' })
-    if (failure instanceof DeletePaymentMethodUserHasOrdersInProgressFailure) return this.emit({ status: 'in_use' })
-    const isInDebt =
-      failure instanceof DeletePaymentMethodUserInDebtInZuviFailure ||
-      failure instanceof DeletePaymentMethodUserInDebtInVarnokFailure
-    const { value: amount } = isInDebt ? await this.debtInfo.getDebtInfo() : {}
-    this.emit(amount === undefined ? { status: 'not_deleted' } : { status: 'in_debt', amount })
+  deleteVault(card: CardResponseModel): Promise<void> {
+    return this.#change(async () => {
+      const { failure } = await this.repository.deleteVault(card)
+      await this.cardList.getAllCards()
+      const isThere = this.cardList.cards?.some(({ id }) => id === card.id)
+      return failure && isThere ? this.#explain(failure) : { status: 'deleted' }
+    })
   }
 
   emitInitial(): void {
@@ -53,8 +60,39 @@ export class WalletCubit extends Cubit<WalletState> {
   }
 
   override forgetCustomer(): void {
+    this.newest()
     this.emitInitial()
+  }
+
+  async #change(work: () => Promise<WalletState>): Promise<void> {
+    const isNewest = this.newest()
+    this.emit({ status: 'loading' })
+    const outcome = await work()
+    if (isNewest()) this.emit(outcome)
+  }
+
+  /** The answer to this attempt, or to one before, may have got lost. */
+  async #findAdded({ ccnumber, ccexp }: CardRequestModel, known: readonly CardResponseModel[] = []) {
+    await this.cardList.getAllCardsKeepingSelected()
+    const added = this.cardList.cards
+      ?.filter(({ id }) => !known.some((card) => card.id === id))
+      .find((card) => ccnumber.endsWith(card.lastNumbers) && card.ccexp === ccexp)
+    if (added) this.cardList.selectCard(added.id)
+    return added
+  }
+
+  /** Tells why a card could not be deleted. */
+  async #explain(failure: Failures): Promise<WalletState> {
+    if (failure instanceof DeletePaymentMethodUserHasOrdersInProgressFailure) return { status: 'in_use' }
+    const isInDebt =
+      failure instanceof DeletePaymentMethodUserInDebtInZuviFailure ||
+      failure instanceof DeletePaymentMethodUserInDebtInVarnokFailure
+    const { value: amount } = isInDebt ? await this.debtInfo.getDebtInfo() : {}
+    return amount === undefined ? { status: 'not_deleted' } : { status: 'in_debt', amount }
   }
 }
 
-injector.registerLazySingleton(WalletCubit, (get) => new WalletCubit(get(IWalletRepository), get(DebtInfoCubit)))
+injector.registerLazySingleton(
+  WalletCubit,
+  (get) => new WalletCubit(get(IWalletRepository), get(DebtInfoCubit), get(CardListCubit)),
+)

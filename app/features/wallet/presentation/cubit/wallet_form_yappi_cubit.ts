@@ -7,13 +7,14 @@ import { WalletFormYappiState } from './wallet_form_yappi_state'
 /** The form of the bank account that a Yappy wallet draws on. */
 export class WalletFormYappiCubit extends Cubit<WalletFormYappiState> {
   constructor() {
-    super(new WalletFormYappiState({ accountName: '', accountNumber: '', isSavingAccount: true }))
+    super(new WalletFormYappiState({ accountName: '', givenName: '', accountNumber: '', isSavingAccount: true }))
   }
 
-  setInitialCard(saved: BankAccounts): void {
-    const { accountName = '', accountNumber = '', accountType } = saved
+  /** Begins with the linked account, if there is one, or else with the customer's own name. */
+  setInitialCard(ownName: string, saved?: BankAccounts): void {
+    const { accountName = ownName, accountNumber = '', accountType = translate('saving_account') } = saved ?? {}
     const isSavingAccount = accountType === translate('saving_account')
-    this.emit(new WalletFormYappiState({ accountName, accountNumber, isSavingAccount, saved }))
+    this.change({ accountName, givenName: accountName, accountNumber, isSavingAccount, saved })
   }
 
   /** Takes over what the customer has written or chosen. */

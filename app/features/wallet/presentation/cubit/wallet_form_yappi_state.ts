@@ -6,6 +6,8 @@ import { UtilsCardsValidate } from '../../utils/utils_cards_validate'
 
 interface Form {
   accountName: string
+  /** The name that stood there at first. It is good, whatever it holds. */
+  givenName: string
   accountNumber: string
   /** Savings rather than checking. */
   isSavingAccount: boolean
@@ -15,8 +17,8 @@ interface Form {
 
 export class WalletFormYappiState extends record<Form>() {
   get errorName(): string | undefined {
-    if (this.accountName && this.accountName === this.saved?.accountName) return undefined
-    return UtilsCardsValidate.validateCardName(this.accountName)
+    const isGiven = this.accountName.trim() !== '' && this.accountName === this.givenName
+    return isGiven ? undefined : UtilsCardsValidate.validateCardName(this.accountName)
   }
   get errorCardNum(): string | undefined {
     return UtilsCardsValidate.validateCardNumBG(this.accountNumber)

@@ -7,7 +7,6 @@ export type WalletState =
         | 'initial'
         | 'loading'
         | 'deleted'
-        | 'duplicated'
         /** It was refused. Whatever else has failed may work in a moment. */
         | 'refused'
         | 'not_saved'

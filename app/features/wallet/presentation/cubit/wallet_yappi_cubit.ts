@@ -18,22 +18,23 @@ export class WalletYappiCubit extends Cubit<WalletYappiState> {
     super('initial')
   }
 
-  async createCustomerVault(account: CardYappiRequestModel): Promise<void> {
-    this.emit('loading')
-    const { failure, value: user } = await this.loginRepository.checkUser()
-    if (failure) return this.emit('failed')
-    if (user.billing?.bankAccounts?.length) {
+  createCustomerVault(account: CardYappiRequestModel): Promise<void> {
+    return this.#change(async () => {
+      const { failure, value: user } = await this.loginRepository.checkUser()
+      if (failure) return 'failed'
+      const [linked] = user.billing?.bankAccounts ?? []
+      if (!linked) return (await this.repository.createCustomerVaultYappy(account)).failure ? 'failed' : 'loaded'
       this.userProfile.emitUser(user)
-      return this.emit('duplicated')
-    }
-    const result = await this.repository.createCustomerVaultYappy(account)
-    this.emit(result.failure ? 'failed' : 'loaded')
+      // The answer to an earlier attempt may have got lost.
+      return linked.accountNumber === account.accountNumber ? 'loaded' : 'duplicated'
+    })
   }
 
-  async updateCustomerVault(account: CardYappiRequestModel, clientId: string): Promise<void> {
-    this.emit('loading')
-    const { failure } = await this.repository.updateCustomerVaultYappy(account, clientId)
-    this.emit(failure ? 'failed' : 'loaded')
+  updateCustomerVault(account: CardYappiRequestModel, clientId: string): Promise<void> {
+    return this.#change(async () => {
+      const { failure } = await this.repository.updateCustomerVaultYappy(account, clientId)
+      return failure ? 'failed' : 'loaded'
+    })
   }
 
   emitInitial(): void {
@@ -41,7 +42,15 @@ export class WalletYappiCubit extends Cubit<WalletYappiState> {
   }
 
   override forgetCustomer(): void {
+    this.newest()
     this.emitInitial()
+  }
+
+  async #change(work: () => Promise<WalletYappiState>): Promise<void> {
+    const isNewest = this.newest()
+    this.emit('loading')
+    const outcome = await work()
+    if (isNewest()) this.emit(outcome)
   }
 }
 

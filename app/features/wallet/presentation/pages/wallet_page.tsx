@@ -18,13 +18,11 @@ import { EnumWalletBottomSheetAction } from '../../enums/enum_wallet_bottom_shee
 import { utilGetZuviCashAndDebt } from '../../utils/util_get_zuvi_cash_and_debt'
 import { walletSortCards } from '../../utils/wallet_sort_cards'
 import { CardListCubit } from '../cubit/card_list_cubit'
-import { WalletCubit } from '../cubit/wallet_cubit'
 import { walletFormBottomSheet } from '../widgets/forms/wallet_form_bottom_sheet'
 import { AddPaymentMethod } from '../widgets/methods/wallet_cards'
 import { WalletZuviCash } from '../widgets/methods/wallet_zuvi_cash'
 import { WalletCardWidget } from '../widgets/page/wallet_card_widget'
 import { WalletLoadingList } from '../widgets/page/wallet_loading_list'
-import { walletPageErrorListener } from '../widgets/page/wallet_page_error_listener'
 import { WalletYappiRow } from '../widgets/page/wallet_yappi_row'
 import styles from './wallet_page.module.css'
 
@@ -32,7 +30,6 @@ import styles from './wallet_page.module.css'
 export default function WalletPage() {
   useScreenName('zuvi_page_wallet')
   useEffect(load, [])
-  useCubitListener(WalletCubit, walletPageErrorListener)
   return (
     <SharedInternetMessageProvider>
       <div className={styles.page} data-biz="account">
@@ -52,9 +49,9 @@ function load(): void {
 }
 
 function WalletBody() {
-  const { status, cards = [] } = useCubitState(CardListCubit)
+  const { status, isShown, cards = [] } = useCubitState(CardListCubit)
+  if (isShown) return <WalletLoadedState cards={walletSortCards(cards)} />
   if (status === 'loading') return <WalletLoadingList />
-  if (status === 'loaded') return <WalletLoadedState cards={walletSortCards(cards)} />
   if (status !== 'failed') return <WalletEmptyState />
   return <FailurePanel isImmediate onRetry={load} />
 }

@@ -2,15 +2,16 @@ import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { CubitProvider } from '@/app/core/cubit/cubit_provider'
 import { translate } from '@/app/core/localization/translate'
 import { utilOrderErrorMessage } from '@/app/shared/presentation/widgets/dialogs/util_order_error_message'
+import { utilShowFlushBar } from '@/app/shared/presentation/widgets/notices/util_show_flush_bar'
 import { DisableWidget } from '@/app/shared/presentation/widgets/wrappers/disable_widget'
 import { AppSwitch } from '@/zuvi_ds/elements/switch/app_switch'
+import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import type { CardResponseModel } from '../../../data/models/card_response_model'
 import { EnumCardType } from '../../../enums/enum_card_type'
 import type { EnumOpenWalletFrom } from '../../../enums/enum_open_wallet_from'
 import { cardPictures } from '../../../utils/card_pictures'
 import { UtilInputFormatters } from '../../../utils/util_input_formatters'
 import { UtilsCardsValidate } from '../../../utils/utils_cards_validate'
-import { CardListCubit } from '../../cubit/card_list_cubit'
 import { WalletCubit } from '../../cubit/wallet_cubit'
 import { WalletFormCubit } from '../../cubit/wallet_form_cubit'
 import styles from './wallet_card_form.module.css'
@@ -41,7 +42,6 @@ function Form({ from, card, onAdded, close }: WalletCardFormProps) {
   const state = useCubitState(WalletFormCubit)
   const wallet = useCubit(WalletCubit)
   const { status } = useCubitState(WalletCubit)
-  const cardList = useCubit(CardListCubit)
   const { paymentCard, errorName, errorCardNum, errorDate, errorCCV } = state
   const { name, number, expiry, cvv, isDefaultCard } = paymentCard
   const isFixed = card && !card.isCardExpired
@@ -51,16 +51,12 @@ function Form({ from, card, onAdded, close }: WalletCardFormProps) {
     else await wallet.createCustomerVault(state.request)
     const outcome = wallet.state
     if (outcome.status === 'not_saved') return utilOrderErrorMessage({ body: translate('erro_add_card') })
-    if (outcome.status === 'refused') {
-      // Once an answer was lost, the card may be there already.
-      void cardList.getAllCardsKeepingSelected()
-      return utilOrderErrorMessage({ body: translate('card_form_error_body') })
-    }
-    const added = outcome.status === 'saved' ? outcome.card : undefined
+    if (outcome.status === 'refused') return utilOrderErrorMessage({ body: translate('card_form_error_body') })
+    if (outcome.status !== 'saved') return
     close()
-    cardList.addLastCard(added?.id)
-    await cardList.getAllCards()
-    if (added) onAdded?.(added)
+    if (!outcome.card) return
+    onAdded?.(outcome.card)
+    void utilShowFlushBar(AppIcons.checkCircle, translate('wallet_card_added'), { iconColor: 'var(--success)' })
   }
   return (
     <WalletFormLayout

@@ -22,10 +22,8 @@ import { WalletTextField } from './wallet_text_field'
 /** Links the bank account of the customer's Yappy wallet, or changes it. */
 export function WalletCardYappiForm({ isEditing, close }: { isEditing: boolean; close: () => void }) {
   const { user, bankAccount } = useCubitState(UserProfileCubit)
-  const start = (form: WalletFormYappiCubit) => {
-    if (isEditing && bankAccount) form.setInitialCard(bankAccount)
-    else if (user) form.change({ accountName: `${user.firstName} ${user.lastName}` })
-  }
+  const ownName = user ? `${user.firstName} ${user.lastName}` : ''
+  const start = (form: WalletFormYappiCubit) => form.setInitialCard(ownName, isEditing ? bankAccount : undefined)
   return (
     <CubitProvider type={WalletFormYappiCubit} start={start}>
       <Form close={close} />

@@ -5,6 +5,7 @@ import type { CardResponseModel } from '../../../data/models/card_response_model
 import { EnumOpenWalletFrom } from '../../../enums/enum_open_wallet_from'
 import { EnumWalletBottomSheetAction } from '../../../enums/enum_wallet_bottom_sheet_action'
 import { WalletCubit } from '../../cubit/wallet_cubit'
+import { WalletYappiCubit } from '../../cubit/wallet_yappi_cubit'
 import { WalletCardForm } from './wallet_card_form'
 import { WalletCardYappiForm } from './wallet_card_yappi_form'
 
@@ -23,6 +24,7 @@ export function walletFormBottomSheet(
 ): void {
   const isEditing = action === EnumWalletBottomSheetAction.edit
   if (from === EnumOpenWalletFrom.yappi) {
+    injector.get(WalletYappiCubit).emitInitial()
     const title = translate(isEditing ? 'edit_payment_yappi_card' : 'add_payment_yappi_card')
     return showZuviBottomSheet((close) => <WalletCardYappiForm isEditing={isEditing} close={close} />, {
       title,

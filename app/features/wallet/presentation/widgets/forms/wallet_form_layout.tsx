@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react'
+import { untilTold } from '@/app/core/routes/until_told'
 import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
 import { SharedInternetMessageProvider } from '@/app/shared/presentation/widgets/internet/shared_internet_message_provider'
 import { KeyboardDoneOption } from '@/app/shared/presentation/widgets/wrappers/keyboard_done_option'
@@ -29,7 +30,7 @@ export function WalletFormLayout({ from, submitText, isLoading, isDone, onSubmit
   const submit = () => {
     if (!isEnabled || isLoading) return
     closeKeyboard()
-    void onSubmit()
+    void untilTold(onSubmit)
   }
   return (
     <SharedInternetMessageProvider>

@@ -1,8 +1,8 @@
 import { useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
-import { UserProfileCubit } from '@/app/features/profile/presentation/cubit/user_profile_cubit'
 import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
 import { DisableWidget } from '@/app/shared/presentation/widgets/wrappers/disable_widget'
+import { useSignedIn } from '@/app/utils/hooks/use_signed_in'
 import type { CardResponseModel } from '../../../data/models/card_response_model'
 import { EnumOpenWalletFrom } from '../../../enums/enum_open_wallet_from'
 import { EnumWalletBottomSheetAction } from '../../../enums/enum_wallet_bottom_sheet_action'
@@ -19,7 +19,7 @@ interface SharedWalletCardsProps {
 
 /** The cards to choose from in a sheet. */
 export function SharedWalletCards(props: SharedWalletCardsProps) {
-  const isSignedIn = useCubitState(UserProfileCubit, ({ status }) => status === 'loaded')
+  const isSignedIn = useSignedIn()
   return (
     <DisableWidget isDisabled={!isSignedIn} fade>
       <Cards {...props} />
@@ -28,11 +28,11 @@ export function SharedWalletCards(props: SharedWalletCardsProps) {
 }
 
 function Cards({ isCardSelected, onSelectCard }: SharedWalletCardsProps) {
-  const { status, cards = [] } = useCubitState(CardListCubit)
+  const { isShown, cards = [] } = useCubitState(CardListCubit)
   const addCard = () =>
     walletFormBottomSheet(EnumOpenWalletFrom.marketplace, EnumWalletBottomSheetAction.create, { onAdded: onSelectCard })
 
-  if (status !== 'loaded') return <MissingCards color="#6a9eb8" onAddCard={addCard} />
+  if (!isShown) return <MissingCards color="#6a9eb8" onAddCard={addCard} />
   return (
     <div role="radiogroup" aria-label={translate('wallet_title')} className={styles.cards}>
       {cards.map((card) => (

@@ -28,10 +28,10 @@ const analyticsOrigins = {
 export function WalletListOfPaymentMethods(methods: WalletArguments) {
   const { color, openWalletFrom, cancelDebtFrom, paymentMethodsToShow } = methods
   const cardList = useCubit(CardListCubit)
-  const { status, cards = [], paymentType } = useCubitState(CardListCubit)
+  const { isShown, cards = [], paymentType } = useCubitState(CardListCubit)
   const addCard = () => walletFormBottomSheet(openWalletFrom, EnumWalletBottomSheetAction.create)
 
-  if (status !== 'loaded') return <MissingCards color={color} onAddCard={addCard} />
+  if (!isShown) return <MissingCards color={color} onAddCard={addCard} />
   return (
     <div role="radiogroup" aria-label={translate('wallet_title')} className={styles.methods}>
       {paymentMethodsToShow !== yappy && cards.length === 0 && (

@@ -1,9 +1,12 @@
+import { useState } from 'react'
 import { useCubit } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
+import { untilTold } from '@/app/core/routes/until_told'
 import { sharedAlertDialog } from '@/app/shared/presentation/widgets/dialogs/shared_alert_dialog'
 import { SharedSheetCustomDialog } from '@/app/shared/presentation/widgets/dialogs/shared_sheet_custom_dialog'
 import { Slidable } from '@/app/shared/presentation/widgets/slidable/slidable'
 import { DeleteAction, EditAction } from '@/app/shared/presentation/widgets/slidable/slidable_actions'
+import { Spinner } from '@/app/shared/presentation/widgets/spinner/spinner'
 import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
 import questionRed from '@/assets/icons/question-red.png'
 import warningError from '@/assets/icons/warning-error-m.png'
@@ -14,24 +17,27 @@ import type { CardResponseModel } from '../../../data/models/card_response_model
 import { EnumOpenWalletFrom } from '../../../enums/enum_open_wallet_from'
 import { EnumWalletBottomSheetAction } from '../../../enums/enum_wallet_bottom_sheet_action'
 import { cardPictures } from '../../../utils/card_pictures'
-import { CardListCubit } from '../../cubit/card_list_cubit'
 import { WalletCubit } from '../../cubit/wallet_cubit'
 import { walletFormBottomSheet } from '../forms/wallet_form_bottom_sheet'
+import { explainWhyItStays } from './explain_why_it_stays'
 import styles from './wallet_card_widget.module.css'
 import { WalletContent } from './wallet_content'
 
 /** A card that can be edited and deleted behind its face. */
 export function WalletCardWidget({ card }: { card: CardResponseModel }) {
-  const cardList = useCubit(CardListCubit)
   const wallet = useCubit(WalletCubit)
+  const [isGoing, setIsGoing] = useState(false)
 
   const edit = () => walletFormBottomSheet(EnumOpenWalletFrom.wallet, EnumWalletBottomSheetAction.edit, { card })
   const remove = async () => {
     if (card.defaultCard) return tellOfDefaultCard()
     if (!(await askToDelete())) return
-    cardList.loadingFromOtherCubit()
-    await wallet.deleteVault(card)
-    await cardList.getAllCards()
+    setIsGoing(true)
+    await untilTold(async () => {
+      await wallet.deleteVault(card)
+      explainWhyItStays(wallet.state)
+    })
+    setIsGoing(false)
   }
   const actions = (
     <>
@@ -54,7 +60,7 @@ export function WalletCardWidget({ card }: { card: CardResponseModel }) {
           borderColor={card.defaultCard && !card.isCardExpired ? '#16fbae' : undefined}
           isDefault={card.defaultCard}
           isExpired={card.isCardExpired}
-          trailing={<Icon icon={AppIcons.arrowLeft} size={20} />}
+          trailing={isGoing ? <Spinner /> : <Icon icon={AppIcons.arrowLeft} size={20} />}
         />
       </Slidable>
     </div>

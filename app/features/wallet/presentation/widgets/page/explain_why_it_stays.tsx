@@ -4,8 +4,8 @@ import { payDebtWidget } from '@/app/features/debt/utils/pay_debt_widget'
 import { utilOrderErrorMessage } from '@/app/shared/presentation/widgets/dialogs/util_order_error_message'
 import type { WalletState } from '../../cubit/wallet_state'
 
-/** Tells why a card could not be deleted, or that it is there already. What a form can't save it tells itself. */
-export function walletPageErrorListener(state: WalletState): void {
+/** Tells why a card could not be deleted. */
+export function explainWhyItStays(state: WalletState): void {
   if (state.status === 'in_debt') {
     const contentText = translate('delete_payment_method_debt', { amount: state.amount.toFixed(2) })
     return payDebtWidget(state.amount, EnumCancelDebtFrom.wallet, { contentText })
@@ -17,6 +17,5 @@ export function walletPageErrorListener(state: WalletState): void {
       btnName: translate('undestood'),
     })
   }
-  if (state.status === 'duplicated') utilOrderErrorMessage({ body: translate('card_form_error_body') })
   if (state.status === 'not_deleted') utilOrderErrorMessage({ body: translate('erro_add_card') })
 }
