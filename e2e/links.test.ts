@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { AppEndpoints } from '../app/core/constanst/app_endpoints'
 import { idOf } from '../backend/random'
-import { openPhone, playLocation, signIn } from './phone'
+import { holdAnswer, openPhone, playLocation, signIn } from './phone'
 import { standIn } from './stand_in'
 
 const web = AppEndpoints.deeplinkBaseUrl
@@ -109,7 +109,10 @@ test('the link of an item opens the item, or the merchants nearby that have it, 
     data: { url: web + item('burger-del-barrio', 'Perro caliente') },
   })
   const { short_url } = (await answer.json()) as { short_url: string }
+  const deliver = await holdAnswer(page, `${AppEndpoints.getFullUrlByShortLink}*`)
   await open(page, `${short_url}?utm_source=mail`)
+  await page.getByRole('dialog', { name: 'Cargando' }).waitFor()
+  await deliver()
   await page.getByRole('heading', { name: 'Perro caliente' }).waitFor()
 
   await open(page, item('nonna-lia', 'Pan de ajo'))

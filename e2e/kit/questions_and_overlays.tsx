@@ -38,7 +38,7 @@ export default function QuestionsAndOverlays() {
     'Work that is done at once': () => {
       void activateLoadingOverlay(overlay)({ pAwait: false })
     },
-    Picture: () => utilShowOverlayDialog(() => <img src={lock} width={300} alt="" />, 'rgb(0 0 0 / 80%)'),
+    Picture: () => void utilShowOverlayDialog(() => <img src={lock} width={300} alt="" />, 'rgb(0 0 0 / 80%)'),
   }
   return (
     <>

@@ -30,39 +30,53 @@ import { notifyOfLink } from './notify_of_link'
 /** Counts the links. What comes late for one of them must not open over what a later one has opened. */
 let links = 0
 
+/** What a link leads to, once that has been found. */
+type Opening = (() => void) | undefined
+
 /** Opens what a link leads to, over the home page. All else closes only then: many a link leads nowhere. */
 export async function utilsNavigationUri(uri: string, { fromOnResume = false } = {}): Promise<void> {
   const current = ++links
   const isLast = () => current === links
   AppLogger.info(`Deeplink: URL ${uri}`)
+  const open = await coverWhile(find(uri, isLast, fromOnResume))
+  if (isLast()) open?.()
+}
 
+async function find(uri: string, isLast: () => boolean, fromOnResume: boolean): Promise<Opening> {
   const link = await expand(uri)
+  if (link === undefined) return tellFailure
   const deeplink = readDeeplink(link)
-  if (!isLast() || !deeplink) return
+  if (!isLast() || !deeplink) return undefined
   forgetFormerLink()
   switch (deeplink.kind) {
     case 'order': {
       const { returnFromYappy } = await import('@/app/features/marketplace/checkout/utils/finish_yappy_payment')
-      return returnFromYappy(deeplink.id)
+      return () => returnFromYappy(deeplink.id)
     }
     case 'home':
-      ZuviRouter.popUntil('/home')
-      return injector.get(TabsnavigationCubit).navigateToIndex(0)
+      return () => {
+        ZuviRouter.popUntil('/home')
+        injector.get(TabsnavigationCubit).navigateToIndex(0)
+      }
     case 'corporate_item':
       void preferences.set({ urlDeeplink: link, fromDeepLink: !fromOnResume })
-      return openCorporateItem(deeplink.corporateId, deeplink.parentItemId, isLast)
+      return findCorporateItem(deeplink.corporateId, deeplink.parentItemId, isLast)
     case 'corporate':
-      injector.get(MerchantListCorporateCubit).emitInitial()
-      return open(`/merchant_list/corporate/${encodeURIComponent(deeplink.id)}`)
+      return () => {
+        injector.get(MerchantListCorporateCubit).emitInitial()
+        open(`/merchant_list/corporate/${encodeURIComponent(deeplink.id)}`)
+      }
     case 'courier':
-      new ZuviAnalytics().logDeeplinkCourier()
-      return void openErrand()
+      return () => {
+        new ZuviAnalytics().logDeeplinkCourier()
+        void openErrand()
+      }
     case 'banner':
-      return open(`/merchant_list/banner/${encodeURIComponent(deeplink.id)}`)
+      return () => open(`/merchant_list/banner/${encodeURIComponent(deeplink.id)}`)
     case 'merchant':
-      return openMerchant(deeplink.id, isLast)
+      return findMerchant(deeplink.id, isLast)
     case 'category':
-      return openCategory(deeplink.businessTypeId, deeplink.categoryId)
+      return () => openCategory(deeplink.businessTypeId, deeplink.categoryId)
   }
 }
 
@@ -73,34 +87,32 @@ function forgetFormerLink(): void {
   if (items.state.status === 'loading') items.emitInitial()
 }
 
-/** The whole form of a short link; any other link as it is. */
-async function expand(link: string): Promise<string> {
+/** The whole form of a short link, if it has one; any other link as it is. */
+async function expand(link: string): Promise<string | undefined> {
   if (!AppEndpoints.shortLinkMarkers.some((marker) => link.includes(marker))) return link
   const urls = injector.get(UrlcubitCubit)
   const [path = ''] = link.split(/[?#]/)
   await urls.getFullUrlByShortLink(path.split('/').at(-1) ?? '')
-  if (urls.state.url !== undefined) return urls.state.url
-  tellFailure()
-  return link
+  return urls.state.url
 }
 
-async function openMerchant(id: string, isLast: () => boolean): Promise<void> {
+async function findMerchant(id: string, isLast: () => boolean): Promise<Opening> {
   const isPlaceKnown = await findDeliveryPlace()
-  if (!isLast()) return
-  if (!isPlaceKnown) return void notifyOfLink(translate('location_not_avaliable'), { duration: 8000 })
+  if (!isLast()) return undefined
+  if (!isPlaceKnown) return () => void notifyOfLink(translate('location_not_avaliable'), { duration: 8000 })
   const deeplinks = injector.get(DeeplinksCubit)
-  const outcome = await coverWhile(deeplinks.getMerchantById(id))
-  if (!isLast() || !outcome) return
-  if (outcome instanceof DeeplinksStateError) return tellFailure()
+  const outcome = await deeplinks.getMerchantById(id)
+  if (outcome instanceof DeeplinksStateError) return tellFailure
   // Home tells why it stays closed.
-  if (!outcome.isOpenable) return
+  if (!outcome?.isOpenable) return undefined
   const { merchant, availableAtLocation } = outcome
-  openToCustomer(merchant, () => {
+  const show = () => {
     ZuviRouter.popUntil('/home')
     if (!availableAtLocation) goToBussinessType(injector.get(TabsnavigationCubit), merchant.businessType ?? '')
     deeplinks.select(outcome)
     open('/merchant_details')
-  })
+  }
+  return () => openToCustomer(merchant, show)
 }
 
 /** A link that starts the app comes before the place to deliver to is known, if it can be found at all. */
@@ -119,40 +131,39 @@ async function findDeliveryPlace(): Promise<boolean> {
   return manager.location !== undefined
 }
 
-async function openCorporateItem(corporateId: string, parentItemId: string, isLast: () => boolean): Promise<void> {
+async function findCorporateItem(corporateId: string, parentItemId: string, isLast: () => boolean): Promise<Opening> {
   const items = injector.get(MerchantListCorporateItemsCubit)
   const tabs = injector.get(TabsnavigationCubit)
-  const isPlaceKnown = await findDeliveryPlace()
-  if (!isLast()) return
-  const search = items.initialize(corporateId, parentItemId)
-  // Without a place, it leads to the phone's settings.
-  await (isPlaceKnown ? coverWhile(search) : search)
-  if (!isLast()) return
+  await findDeliveryPlace()
+  if (!isLast()) return undefined
+  await items.initialize(corporateId, parentItemId)
   const { status, merchants } = items.state
+  if (status === 'failed') return tellFailure
   if (status === 'not_near') {
     const corporate = injector.get(MerchantListCorporateCubit)
     await corporate.initialize(corporateId)
-    if (isLast() && corporate.state.error) goToBussinessType(tabs, corporate.state.corporate?.businessType ?? '')
-    return
+    const { error, corporate: brand } = corporate.state
+    return error && (() => goToBussinessType(tabs, brand?.businessType ?? ''))
   }
-  if (status === 'failed') return tellFailure()
   const [merchant] = merchants
-  if (!merchant) return
-
-  const { businessType = '' } = merchant
+  if (!merchant) return undefined
   const item = itemFoundWith(merchant)
-  if (!item) return tellFailure()
-  ZuviRouter.popUntil('/home')
-  if (merchants.every((other) => other.businessType === merchant.businessType)) goToBussinessType(tabs, businessType)
-  const color = BusinessTypeConstanst.getColorFromBusinessId(businessType)
-  injector.get(SelectedMerchantCubit).selectMerchantAndColor(color, merchant)
-  injector.get(SelectedItemCubit).setSelectedItem(true, !merchant.isClosed, item)
-  if (merchants.length > 1) {
-    new ZuviAnalytics().logDeeplinkCorporateListToItem(corporateId)
-    return open('/merchant_list/corporate')
+  if (!item) return tellFailure
+
+  return () => {
+    const { businessType = '' } = merchant
+    ZuviRouter.popUntil('/home')
+    if (merchants.every((other) => other.businessType === merchant.businessType)) goToBussinessType(tabs, businessType)
+    const color = BusinessTypeConstanst.getColorFromBusinessId(businessType)
+    injector.get(SelectedMerchantCubit).selectMerchantAndColor(color, merchant)
+    injector.get(SelectedItemCubit).setSelectedItem(true, !merchant.isClosed, item)
+    if (merchants.length > 1) {
+      new ZuviAnalytics().logDeeplinkCorporateListToItem(corporateId)
+      return open('/merchant_list/corporate')
+    }
+    injector.get(CartCubit).setMerchant(merchant)
+    openToCustomer(merchant, () => open('/item_details', { extra: { enum: ItemDetailsPageFromEnum.deeplink } }))
   }
-  injector.get(CartCubit).setMerchant(merchant)
-  openToCustomer(merchant, () => open('/item_details', { extra: { enum: ItemDetailsPageFromEnum.deeplink } }))
 }
 
 function openCategory(businessTypeId: string, categoryId: string): void {

@@ -57,7 +57,8 @@ export default function MapSearchPage({ letter, position, isOverMap }: MapSearch
     if (route.isPositionAdjacentToRoutePoint(location)) return tellRefusal('point_repeat_map_edit')
     isChecking.current = true
     const isCovered = await coverWhile(route.isLocationWithinCoverage(location))
-    close(new LocationAndAddress(location, address, instructions, type, isCovered))
+    isChecking.current = false
+    if (isCovered !== undefined) close(new LocationAndAddress(location, address, instructions, type, isCovered))
   }
   const selectOnMap = async () => {
     closeKeyboard()

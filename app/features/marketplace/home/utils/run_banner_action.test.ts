@@ -11,14 +11,12 @@ import { Banners } from '@/app/features/marketplace/merchants/data/models/banner
 import { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
 import type { IMerchantDetailsRepository } from '@/app/features/marketplace/merchants/data/repositories/merchant_details_repository'
 import { SelectedMerchantCubit } from '@/app/features/marketplace/merchants/presentation/cubit/selected_merchant_cubit'
-import { OverlayDialogCubit } from '@/app/shared/presentation/cubit/overlay_dialog_cubit'
 import { runBannerAction } from './run_banner_action'
 
 const { router } = ZuviRouter
 router.routes = pages
 const getMerchantById = vi.fn<IMerchantDetailsRepository['getMerchantById']>()
 const location = { location: {} as object | undefined }
-const overlay = new OverlayDialogCubit()
 
 const merchantBanner = (merchants_list?: string[]) =>
   Banners.fromJson({ _id: 'b/1', action_type: 'merchant_detail', action_settings: { merchants_list } })
@@ -28,7 +26,6 @@ beforeEach(() => {
   injector.registerSingleton(DeeplinksCubit, new DeeplinksCubit(repository, new SelectedMerchantCubit(repository)))
   injector.registerSingleton(LocationManagerCubit, location as unknown as LocationManagerCubit)
   injector.registerSingleton(AppMembershipsCubit, new AppMembershipsCubit({} as never))
-  injector.registerSingleton(OverlayDialogCubit, overlay)
   location.location = {}
   getMerchantById.mockReset()
   router.go('/home')
@@ -42,17 +39,15 @@ test.for([
   getMerchantById.mockResolvedValue(answer)
   await runBannerAction(merchantBanner(merchants && [...merchants]))
   expect(router.top).toMatchObject(page ? { location: page } : { kind: 'dialog' })
-  expect(overlay.state).toEqual([])
 })
 
-test('an error leaves nothing covered, and a second tap waits for the first', async () => {
+test('a second tap waits for the first, and both hear of its error', async () => {
   let fail: (error: Error) => void = () => {}
   getMerchantById.mockImplementation(() => new Promise((_, reject) => (fail = reject)))
   const taps = ['m1', 'm2'].map((id) => runBannerAction(merchantBanner([id])))
   fail(new Error('broken'))
   for (const tap of taps) await expect(tap).rejects.toThrow('broken')
   expect(getMerchantById.mock.calls).toEqual([['m1']])
-  expect(overlay.state).toEqual([])
 })
 
 test('without a place to deliver to, the list of a banner asks for it', async () => {

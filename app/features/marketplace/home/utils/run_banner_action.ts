@@ -38,6 +38,8 @@ async function openMerchant(banner: Banners): Promise<void> {
   new ZuviAnalytics().logBannerMerchant(banner)
   const [id] = banner.actionSettings?.merchantsList ?? []
   const found = id === undefined ? undefined : await coverWhile(injector.get(DeeplinksCubit).getMerchantById(id))
+  // The customer has turned to something else.
+  if (id !== undefined && !found) return
   // The list asks for the place that is missing.
   if (!injector.get(LocationManagerCubit).location) openMerchants(banner)
   else if (!(found instanceof DeeplinksStateLoaded)) void utilShowDeeplinksDialog()

@@ -5,6 +5,7 @@ import { preferences } from '@/app/core/preferences/preferences'
 import { ZuviRouter } from '@/app/core/routes/router'
 import { loginBottomSheet } from '@/app/features/authentication/presentation/widgets/login_bottom_sheet'
 import { UserProfileCubit } from '@/app/features/profile/presentation/cubit/user_profile_cubit'
+import { coverWhile } from '@/app/shared/presentation/widgets/overlay/cover_while'
 import type { MembershipModel } from '../data/models/memberships_list_model'
 import { IMembershipLinkingRepository } from '../data/repositories/membership_linking_repository'
 import { AppMembershipsCubit } from '../presentation/cubit/app_memberships_cubit'
@@ -12,14 +13,13 @@ import { priceSmartOnboarding } from '../presentation/widgets/price_smart_onboar
 import { showClubMessage } from '../presentation/widgets/show_club_message'
 import { getActiveMemberShip } from './active_membership'
 import { utilMembershipValidationErrorHandler } from './util_membership_validation_error_handler'
-import { whileCovered } from './while_covered'
 
 /** Lets members go on to what they were about to open, and everybody else become one. */
 export async function enterClub(club: MembershipModel, proceed: () => void): Promise<void> {
   if (!preferences.isLogged) return askToSignIn(() => void enterClub(club, proceed))
-  const checked = await whileCovered(check(club))
+  const checked = await coverWhile(check(club))
   if (!checked) return
-  const { isWelcome, failure } = checked.value
+  const { isWelcome, failure } = checked
   if (isWelcome) proceed()
   else if (failure) utilMembershipValidationErrorHandler(failure)
   else priceSmartOnboarding({ provider: club, isFromProfile: false, onContinue: proceed })

@@ -22,7 +22,7 @@ interface PhotoProps {
 /** A photo of an order, which a tap enlarges. */
 function PreviewPicAmazon({ url, label }: PhotoProps) {
   const zoomImage = () =>
-    utilShowOverlayDialog((close) => <ImageZoom url={url} label={label} onClose={close} />, 'rgb(0 0 0 / 80%)')
+    void utilShowOverlayDialog((close) => <ImageZoom url={url} label={label} onClose={close} />, 'rgb(0 0 0 / 80%)')
   return (
     <button className={styles.preview} onClick={zoomImage}>
       <SharedOptimizedImage url={url} label={label} width={65} height={55} progressWidget={null} />

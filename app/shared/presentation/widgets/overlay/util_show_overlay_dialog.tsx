@@ -4,8 +4,8 @@ import type { Close } from '@/app/core/routes/page_stack'
 import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
 
 /** Covers the whole screen. The system back uncovers it, a tap does not. */
-export function utilShowOverlayDialog(content: (close: Close) => ReactNode, barrierColor: string): void {
-  void utilShowAlertDialog((close) => <ClosesOnBack close={close}>{content(close)}</ClosesOnBack>, {
+export function utilShowOverlayDialog(content: (close: Close) => ReactNode, barrierColor: string): Promise<void> {
+  return utilShowAlertDialog((close) => <ClosesOnBack close={close}>{content(close)}</ClosesOnBack>, {
     customBarrierColor: barrierColor,
   })
 }

@@ -13,7 +13,7 @@ export function HomeListeners() {
   useCubitListener(OverlayDialogCubit, (overlays) => {
     for (const overlay of overlays) {
       if (shown.has(overlay)) continue
-      utilShowOverlayDialog((close) => {
+      void utilShowOverlayDialog((close) => {
         shown.set(overlay, close)
         return overlay.child
       }, overlay.barrierColor)

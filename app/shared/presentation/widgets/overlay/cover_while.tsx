@@ -1,0 +1,36 @@
+import { use } from 'react'
+import { TitleIdContext } from '@/app/core/routes/title_id'
+import { LottiePage } from '../lottie/lottie_page'
+import { utilShowOverlayDialog } from './util_show_overlay_dialog'
+
+/** What takes no longer needs no sign that it is under way. */
+const unnoticedMs = 300
+
+/** Covers the screen while the customer waits for this. Who turns back meanwhile has given it up, and gets nothing. */
+export async function coverWhile<T>(work: Promise<T>): Promise<T | undefined> {
+  let uncover = () => {}
+  const givenUp = new Promise<undefined>((resolve) => {
+    const cover = async () => {
+      await utilShowOverlayDialog((close) => {
+        uncover = close
+        return <Cover />
+      }, 'rgb(255 255 255 / 80%)')
+      resolve(undefined)
+    }
+    const timer = setTimeout(() => void cover(), unnoticedMs)
+    uncover = () => clearTimeout(timer)
+  })
+  try {
+    return await Promise.race([work, givenUp])
+  } finally {
+    uncover()
+  }
+}
+
+function Cover() {
+  return (
+    <div id={use(TitleIdContext)}>
+      <LottiePage width={250} height={160} />
+    </div>
+  )
+}
