@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { openPhone, signIn } from './phone'
+import { holdAnswer, openPhone, signIn } from './phone'
 import { standIn } from './stand_in'
 
 test('the order history can be narrowed, and an order that ends on its page moves to the earlier ones', async () => {
@@ -30,7 +30,7 @@ test('the order history can be narrowed, and an order that ends on its page move
   expect(await page.getByRole('heading', { name: 'En curso' }).count()).toBe(0)
 })
 
-test('an account is deleted once its last order has arrived', async () => {
+test('an account is deleted once its last order has arrived, whoever taps "Cancelar" meanwhile', async () => {
   const page = await openPhone('about:blank')
   await signIn(page)
   const { placeOrder, moveOrder } = standIn(page)
@@ -45,7 +45,15 @@ test('an account is deleted once its last order has arrived', async () => {
   await page.getByRole('button', { name: 'Ahora no' }).tap()
 
   await moveOrder(order, 'delivered')
+  const release = await holdAnswer(page, '**/delete')
+  const stay = (await page.getByRole('button', { name: 'Cancelar' }).boundingBox())!
   await deletion.last().tap()
+  await page.locator('[aria-busy="true"]').waitFor()
+  // What has been sent can't be called off.
+  await page.touchscreen.tap(stay.x + stay.width / 2, stay.y + stay.height / 2)
+  await page.goBack()
+  expect(await page.getByText('¿Quieres eliminar tu cuenta?').isVisible()).toBe(true)
+  await release()
   await page.getByText('Eliminamos tu cuenta').waitFor()
   expect(new URL(page.url()).hash).toBe('#/home')
 })

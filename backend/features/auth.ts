@@ -70,6 +70,8 @@ const accounts = perWorld(() => ({
   ),
   /** Codes that wait for their customer, by the token of the sign-in. */
   signIns: new Map<string, { phone: string; code: string; expires: number; verified?: boolean }>(),
+  /** The phones of those who have deleted their accounts. */
+  gone: new Set<string>(),
   endedTokens: new Set<string>(),
   givenTokens: new Set<string>(),
 }))
@@ -151,7 +153,11 @@ interface SignUp {
 }
 
 /** Whoever wants to come back must sign up anew. */
-export const forgetCustomer = (world: World, { phone }: Customer) => accounts(world).customers.delete(phone)
+export function forgetCustomer(world: World, { phone }: Customer) {
+  const { customers, gone } = accounts(world)
+  customers.delete(phone)
+  gone.add(phone)
+}
 
 export const findCustomer = (world: World, phone: string) => accounts(world).customers.get(phone)
 
@@ -167,13 +173,16 @@ export function openSession(world: World, path: string, authorization = ''): Ses
 
 /** Gives nothing for a token that is missing or has run out. A token without a customer is the guests' token. */
 export function sessionOfToken(world: World, token: string): Session | undefined {
-  const { customers, endedTokens } = accounts(world)
+  const { customers, gone, endedTokens } = accounts(world)
   if (!token || endedTokens.has(token)) return undefined
   const claims = readToken(token)
   if (!claims) return { token }
   if (claims.expires < Date.now()) return undefined
   const { customer } = claims
-  if (!customers.has(customer.phone)) customers.set(customer.phone, customer)
+  if (!customers.has(customer.phone)) {
+    if (gone.has(customer.phone)) return undefined
+    customers.set(customer.phone, customer)
+  }
   return { token, customer: customers.get(customer.phone) }
 }
 

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
+import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
 import { HttpClient, HttpRequestError, type HttpResponse } from '@/app/core/http/http_client'
 import { preferences } from '@/app/core/preferences/preferences'
 import { DeleteUserRepositoryImpl } from '../../data/repositories/delete_user_repository'
@@ -6,19 +7,21 @@ import { DeleteUserRemoteSource } from '../../data/sources/delete_user_remote_so
 import { DeleteUserCubit } from './delete_user_cubit'
 import type { UserProfileCubit } from './user_profile_cubit'
 
-beforeEach(() => void vi.spyOn(console, 'error').mockImplementation(() => {}))
+beforeEach(async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {})
+  await preferences.set({ token: 'own', userId: 'u1' })
+})
 
 function create() {
   const client = new HttpClient()
   const send = vi.spyOn(client, 'send').mockResolvedValue({ data: ['Ya no uso la app', 'Otros'] } as HttpResponse)
-  const logout = vi.fn()
-  const userProfile = { logout } as Partial<UserProfileCubit> as UserProfileCubit
-  const cubit = new DeleteUserCubit(new DeleteUserRepositoryImpl(new DeleteUserRemoteSource(client)), userProfile)
-  return { cubit, send, logout }
+  const userProfile = { logout: vi.fn(), userCheckRetry: vi.fn<UserProfileCubit['userCheckRetry']>() }
+  const repository = new DeleteUserRepositoryImpl(new DeleteUserRemoteSource(client))
+  const cubit = new DeleteUserCubit(repository, userProfile as Partial<UserProfileCubit> as UserProfileCubit)
+  return { cubit, send, ...userProfile }
 }
 
 test('an account is deleted for a reason, in words of five letters at least, and its customer signed out', async () => {
-  await preferences.set({ userId: 'u1' })
   const { cubit, send, logout } = create()
   expect(await cubit.getDeleteUserReason()).toBe(true)
   expect(cubit.state.canSend).toBe(false)
@@ -27,7 +30,7 @@ test('an account is deleted for a reason, in words of five letters at least, and
   expect(cubit.state.canSend).toBe(false)
   cubit.setOtherReason('Viajo')
   expect(cubit.state.canSend).toBe(true)
-  expect(await cubit.deleteUser()).toBeUndefined()
+  expect(await cubit.deleteUser()).toBe('deleted')
   const url = expect.stringMatching(/\/customer-user\/u1\/delete$/)
   expect(send).toHaveBeenLastCalledWith({ method: 'PATCH', url, body: { deleted_reason: 'Viajo' } })
   expect(logout).toHaveBeenCalled()
@@ -39,7 +42,6 @@ test.each([
   ['order', ['with-order-in-progress']],
   ['failure', ['whatever']],
 ])('the obstacle "%s" keeps the customer in', async (obstacle, codes) => {
-  await preferences.set({ userId: 'u1' })
   const { cubit, send, logout } = create()
   const errorCodes = codes.map((code) => `Unable-to-delete-a-user-${code}`)
   const response = { status: 400, data: { errorCodes } } as HttpResponse
@@ -48,7 +50,23 @@ test.each([
   expect(logout).not.toHaveBeenCalled()
 })
 
+test.each([
+  ['deleted', AppEndpoints.socketJWToken],
+  ['failure', 'own'],
+])(
+  'after a lost answer, whether the session goes on tells what became of the account: "%s"',
+  async (outcome, token) => {
+    const { cubit, send, userCheckRetry } = create()
+    send.mockRejectedValue(new HttpRequestError('connection', { method: 'PATCH', url: '' } as never))
+    userCheckRetry.mockImplementation(async () => {
+      await preferences.set({ token })
+    })
+    expect(await cubit.deleteUser()).toBe(outcome)
+  },
+)
+
 test('without a customer nothing is sent', async () => {
+  await preferences.set({ userId: '' })
   const { cubit, send } = create()
   expect(await cubit.deleteUser()).toBe('failure')
   expect(send).not.toHaveBeenCalled()

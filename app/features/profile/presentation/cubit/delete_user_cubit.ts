@@ -1,5 +1,11 @@
 import { injector } from '@/app/core/DI/service_locator'
-import { AccountIsCorporateFailure, HasOrderInProgressFailure, UserInDebtFailure } from '@/app/core/error/failures'
+import {
+  AccountIsCorporateFailure,
+  HasOrderInProgressFailure,
+  mayHaveHappened,
+  UserInDebtFailure,
+  type Failures,
+} from '@/app/core/error/failures'
 import { preferences } from '@/app/core/preferences/preferences'
 import { ReasonCubit } from '@/app/shared/presentation/cubit/reason_cubit'
 import { UtilApiVersion } from '@/app/utils/calls/util_api_version'
@@ -26,18 +32,26 @@ export class DeleteUserCubit extends ReasonCubit {
     return reasons !== undefined
   }
 
-  /** Once the account is gone, the customer is signed out. */
-  async deleteUser(): Promise<Obstacle | undefined> {
+  /** Once the account is gone, the customer is signed out. Gives nothing if the session has run out instead. */
+  async deleteUser(): Promise<Obstacle | 'deleted' | undefined> {
     const { selectedReason, otherReason } = this.state
     this.change({ isWorking: true })
     const version = UtilApiVersion.versionOf(this.userProfile.user?.settings)
     const { failure } = await this.repository.deleteUser(preferences.userId, otherReason || selectedReason, version)
     if (!failure) await this.userProfile.logout()
+    const outcome = failure ? await this.#explain(failure) : 'deleted'
     this.change({ isWorking: false })
+    return outcome
+  }
+
+  async #explain(failure: Failures): Promise<Obstacle | 'deleted' | undefined> {
     if (failure instanceof UserInDebtFailure) return 'debt'
     if (failure instanceof AccountIsCorporateFailure) return 'company'
     if (failure instanceof HasOrderInProgressFailure) return 'order'
-    return failure && 'failure'
+    if (!mayHaveHappened(failure)) return preferences.isGuest ? undefined : 'failure'
+    // With an account its session ends, which shows at the next request.
+    await this.userProfile.userCheckRetry()
+    return preferences.isGuest ? 'deleted' : 'failure'
   }
 }
 

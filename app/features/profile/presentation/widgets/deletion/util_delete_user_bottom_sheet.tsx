@@ -1,17 +1,14 @@
 import { useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { CubitProvider } from '@/app/core/cubit/cubit_provider'
 import { translate } from '@/app/core/localization/translate'
-import { ZuviRouter } from '@/app/core/routes/router'
 import { ReasonCubit } from '@/app/shared/presentation/cubit/reason_cubit'
 import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
-import { utilShowFlushBar } from '@/app/shared/presentation/widgets/notices/util_show_flush_bar'
 import { ReasonForm } from '@/app/shared/presentation/widgets/reasons/reason_form'
 import { showZuviBottomSheet } from '@/app/shared/presentation/widgets/sheets/zuvi_bottom_sheet'
 import { KeyboardDoneOption } from '@/app/shared/presentation/widgets/wrappers/keyboard_done_option'
 import exclamationError from '@/assets/images/exclamation_error.png'
-import { AppIcons } from '@/zuvi_ds/icons/app_icons'
+import { deleteAccount } from '../../../utils/delete_account'
 import type { DeleteUserCubit } from '../../cubit/delete_user_cubit'
-import { explainObstacle } from './explain_obstacle'
 import styles from './util_delete_user_bottom_sheet.module.css'
 
 /** Asks why the customer leaves, and deletes the account. */
@@ -35,14 +32,6 @@ interface SharedDeleteUserBottomSheetProps {
 
 function SharedDeleteUserBottomSheet({ cubit, onCancel }: SharedDeleteUserBottomSheetProps) {
   const { canSend, isWorking } = useCubitState(ReasonCubit)
-  const leave = async () => {
-    const obstacle = await cubit.deleteUser()
-    if (obstacle) return explainObstacle(obstacle)
-    ZuviRouter.popUntilFirstPage()
-    void utilShowFlushBar(AppIcons.checkCircle, translate('account_delete_successfull'), {
-      iconColor: 'var(--success)',
-    })
-  }
   return (
     <ReasonForm
       sign={<img src={exclamationError} height={70} alt="" />}
@@ -62,7 +51,7 @@ function SharedDeleteUserBottomSheet({ cubit, onCancel }: SharedDeleteUserBottom
           fontWeight={700}
           isEnabled={canSend}
           isLoading={isWorking}
-          onTap={() => void (isWorking || leave())}
+          onTap={() => void deleteAccount(cubit)}
         />
         <button className={styles.stay} onClick={onCancel}>
           {translate('btn_cancel_name')}

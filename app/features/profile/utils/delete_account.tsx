@@ -1,19 +1,34 @@
 import { translate } from '@/app/core/localization/translate'
 import type { Close } from '@/app/core/routes/page_stack'
 import { ZuviRouter } from '@/app/core/routes/router'
+import { untilTold } from '@/app/core/routes/until_told'
 import { EnumCancelDebtFrom } from '@/app/features/debt/enums/enum_cancel_debt_from'
 import { openDebtDetails } from '@/app/features/debt/utils/open_debt_details'
 import { SharedSheetCustomDialog } from '@/app/shared/presentation/widgets/dialogs/shared_sheet_custom_dialog'
 import { utilOrderErrorMessage } from '@/app/shared/presentation/widgets/dialogs/util_order_error_message'
+import { utilShowFlushBar } from '@/app/shared/presentation/widgets/notices/util_show_flush_bar'
 import { utilGetSettingsMessage } from '@/app/utils/calls/util_settings_messages'
 import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
 import { utilOpenWhatsappChat } from '@/app/utils/support/util_open_whatsapp_chat'
 import { getStringForMessageToDeleteUser } from '@/app/utils/support/util_whatsapp_messages'
 import exclamationError from '@/assets/images/exclamation_error.png'
-import type { Obstacle } from '../../cubit/delete_user_cubit'
+import { AppIcons } from '@/zuvi_ds/icons/app_icons'
+import type { DeleteUserCubit, Obstacle } from '../presentation/cubit/delete_user_cubit'
 
-/** Says what keeps an account from being deleted, and leads to what helps. */
-export function explainObstacle(obstacle: Obstacle): void {
+/** Deletes the customer's account for the reason that they have given, and tells what has become of it. */
+export function deleteAccount(cubit: DeleteUserCubit): Promise<void> {
+  return untilTold(async () => {
+    const outcome = await cubit.deleteUser()
+    if (!outcome) return
+    if (outcome !== 'deleted') return explainObstacle(outcome)
+    ZuviRouter.popUntilFirstPage()
+    const message = translate('account_delete_successfull')
+    await utilShowFlushBar(AppIcons.checkCircle, message, { iconColor: 'var(--success)' })
+  })
+}
+
+/** Says what keeps the account from being deleted, and leads to what helps. */
+function explainObstacle(obstacle: Obstacle): void {
   if (obstacle === 'failure') return utilOrderErrorMessage()
   const { title, body, wayOut, onWayOut } = texts(obstacle)
   void utilShowAlertDialog((close) => (
