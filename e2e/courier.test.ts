@@ -26,6 +26,7 @@ test('the map shows the courier only on the way between places that he has repor
   const map = page.getByRole('application', { name: 'Mapa' })
   const courier = () => map.evaluate((element: MapElement) => element.map.markers['driver'])
   await expect.poll(courier).toEqual({ latitude: corner.lat, longitude: corner.lng })
+  await page.getByRole('button', { name: 'Punto B' }).waitFor()
 
   await standIn(page).putCourier(order, nextCorner)
   const ways: number[] = []

@@ -28,8 +28,8 @@ export function InteractivePolylineMapWidget() {
   )
   useEffect(() => {
     if (stops.length === 0) return
-    // Pins stand on their places, so above them more room is needed, also for the bar.
-    const covered = { top: 85, bottom: panel.current?.offsetHeight ?? 0 }
+    // Above stands the bar of the stop that is tapped.
+    const covered = { top: 50, bottom: panel.current?.offsetHeight ?? 0 }
     map?.animateCamera(boundsOf(stops, lines), 35, covered)
   }, [map, stops, lines])
 

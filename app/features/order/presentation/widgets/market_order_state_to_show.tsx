@@ -10,7 +10,7 @@ import { utilShouldShowYappyWarning } from '../../utils/util_order_payment'
 import { CancelOrderFooter } from './cancel/cancel_order_footer'
 import { MarketOrderContent } from './details/market_order_content'
 import { CardDeliveryInfo } from './driver/card_delivery_info'
-import { halfOpenHeight, SharedOrderDriverDragableSheet } from './driver/shared_order_driver_dragable_sheet'
+import { SharedOrderDriverDragableSheet } from './driver/shared_order_driver_dragable_sheet'
 import { FollowedCourier } from './map/followed_courier'
 import { MapOrderMarketPlace } from './map/map_order_marketplace'
 import { MarketOrderPreparingAnimation } from './market_order_preparing_animation'
@@ -33,13 +33,13 @@ export function MarketOrderStateToShow({ order }: { order: MarketOrderModel }) {
       {hasMap(status) && status !== OrderStatus.pickup && <DebtOrderOverview order={order} />}
       {hasMap(status) ? (
         <SharedOrderDriverDragableSheet
-          map={
+          map={(coveredHeight) => (
             <FollowedCourier order={order} pollMs={5000}>
               {(position) => (
-                <MapOrderMarketPlace order={order} driverPosition={position} coveredHeight={halfOpenHeight()} />
+                <MapOrderMarketPlace order={order} driverPosition={position} coveredHeight={coveredHeight} />
               )}
             </FollowedCourier>
-          }
+          )}
           card={status !== OrderStatus.cancelled && <CardDeliveryInfo order={order} />}
         >
           <MarketOrderContent order={order} />

@@ -4,10 +4,7 @@ import type { CourierOrderModel } from '@/app/features/order/data/models/courier
 import { courierOrderStatusOf, hasMap, OrderStatusCourier } from '@/app/features/order/enums/order_status'
 import { CancelOrderFooter } from '@/app/features/order/presentation/widgets/cancel/cancel_order_footer'
 import { CardDeliveryInfo } from '@/app/features/order/presentation/widgets/driver/card_delivery_info'
-import {
-  halfOpenHeight,
-  SharedOrderDriverDragableSheet,
-} from '@/app/features/order/presentation/widgets/driver/shared_order_driver_dragable_sheet'
+import { SharedOrderDriverDragableSheet } from '@/app/features/order/presentation/widgets/driver/shared_order_driver_dragable_sheet'
 import { FollowedCourier } from '@/app/features/order/presentation/widgets/map/followed_courier'
 import { MapOrderCourier } from '@/app/features/order/presentation/widgets/map/map_order_courier'
 import { OrderRating } from '@/app/features/order/presentation/widgets/rating/order_rating'
@@ -50,13 +47,11 @@ export function CourierOrderStateToShow({ order }: { order: CourierOrderModel })
       {hasMap(status) && <DebtOrderOverview order={order} />}
       {hasMap(status) ? (
         <SharedOrderDriverDragableSheet
-          map={
+          map={(coveredHeight) => (
             <FollowedCourier order={order} pollMs={isDriving ? 6000 : undefined}>
-              {(position) => (
-                <MapOrderCourier order={order} driverPosition={position} coveredHeight={halfOpenHeight()} />
-              )}
+              {(position) => <MapOrderCourier order={order} driverPosition={position} coveredHeight={coveredHeight} />}
             </FollowedCourier>
-          }
+          )}
           card={!isCancelled && <CardDeliveryInfo order={order} />}
         >
           <CourierOrderContent order={order} />

@@ -10,8 +10,7 @@ export function PolylinesMapWidget() {
   const markers = useMemo(() => markersOf(stops), [stops])
   const [map, setMap] = useState<ZuviMap>()
   useEffect(() => {
-    // Pins stand on their places.
-    if (stops.length > 0) map?.animateCamera(boundsOf(stops, lines), 15, { top: 35 })
+    if (stops.length > 0) map?.animateCamera(boundsOf(stops, lines), 15)
   }, [map, stops, lines])
 
   if (!stops[0]) return null

@@ -18,9 +18,8 @@ interface MapWithMarkersWidgetProps {
 /** Longer than it takes until the next position comes, so that the courier never stands still. */
 const glideMs = 6000
 
-/** What the camera leaves free around the places, and above them for their pins. */
-const margin = 30
-const pinHeight = 40
+/** What the camera leaves free around the places, also for the name that a tap shows. */
+const margin = 36
 
 /** The stops of an order, and its courier on the way to the next. */
 export function MapWithMarkersWidget({
@@ -58,7 +57,7 @@ export function MapWithMarkersWidget({
     const ahead = driverPosition ? [nextStop(stops)] : stops
     const points = [driverPosition, ...ahead.map((stop) => stop?.place)].filter((point) => point !== undefined)
     if (points.length > 0)
-      map?.animateCamera(ZuviCoordinatesBounds.fromPoints(points), margin, { top: pinHeight, bottom: coveredHeight })
+      map?.animateCamera(ZuviCoordinatesBounds.fromPoints(points), margin, { bottom: coveredHeight })
   }, [map, stops, driverPosition, coveredHeight])
 
   return (

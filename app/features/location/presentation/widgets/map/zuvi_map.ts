@@ -42,6 +42,9 @@ interface Marker {
 /** Pins stand on their points. */
 const pinHeight = 50
 
+/** Whatever covers the map, so much of it counts as free: what lies too low there shows when it is uncovered. */
+const leastHeight = pinHeight + 60
+
 /** A living map in an element. Browser tests find it there: `element.map.camera`. */
 export class ZuviMap {
   readonly #map: Map
@@ -49,6 +52,7 @@ export class ZuviMap {
   readonly #markers: Record<string, Marker> = {}
   readonly #gone = new AbortController()
   #isTouched = false
+  #hasLooked = false
   /** What the camera will do once the finger is gone. */
   #nextMove = () => {}
 
@@ -138,6 +142,7 @@ export class ZuviMap {
   /** Whether fingers can move the map. */
   setGestures(areOn: boolean): void {
     for (const interaction of this.#map.getInteractions().getArray()) interaction.setActive(areOn)
+    this.#map.getOverlayContainer()!.inert = !areOn
   }
 
   /** Looks at another point at once. */
@@ -146,16 +151,18 @@ export class ZuviMap {
   }
 
   /**
-   * Moves until the bounds fill the map, but for the padding and what something covers above and below. A finger that
-   * holds the map keeps it.
+   * Moves until the bounds fill the map, but for the padding, the pins and what something covers above and below. It
+   * begins there. A finger that holds the map keeps it.
    */
   animateCamera(bounds: ZuviCoordinatesBounds, padding = 120, { top = 0, bottom = 0 } = {}): void {
     if (this.#isTouched) return void (this.#nextMove = () => this.animateCamera(bounds, padding, { top, bottom }))
     const [width = 0, height = 0] = this.#map.getSize() ?? []
     // A small map has no room for a wide margin.
-    const [x, y] = [width, height - top - bottom].map((length) => Math.min(padding, length / 4)) as [number, number]
-    const margins = [Math.max(y, pinHeight) + top, x, y + bottom, x]
-    this.#map.getView().fit(extentOf(bounds), { padding: margins, duration: 400, maxZoom: 17 })
+    const free = Math.max(height - top - bottom, leastHeight)
+    const [x, y] = [width, free].map((length) => Math.min(padding, length / 4)) as [number, number]
+    const margins = [Math.max(y, pinHeight) + top, x, height - top - free + y, x]
+    this.#map.getView().fit(extentOf(bounds), { padding: margins, duration: this.#hasLooked ? 400 : 0, maxZoom: 17 })
+    this.#hasLooked = true
   }
 
   dispose(): void {
@@ -197,7 +204,8 @@ function drawMarker(
   picture.style.translate = `${-100 * x}% ${-100 * y}%`
   picture.style.transformOrigin = `${100 * x}% ${100 * y}%`
   picture.onclick = onTap ?? null
-  picture.inert = !onTap
+  picture.inert = !onTap && !title
+  picture.dataset['name'] = onTap ? '' : title
 }
 
 /** Moving a marker moves no more than its picture, so it can be done in every frame. */

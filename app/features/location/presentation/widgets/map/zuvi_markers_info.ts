@@ -9,7 +9,7 @@ export interface ZuviMarkersInfo {
   readonly coordinates: ZuviLatLng
   /** How long it takes to get there when its coordinates change. Without it, it is there at once. */
   readonly glideMs?: number
-  /** What a screen reader says. */
+  /** What a screen reader says, and a tap shows if it does nothing else. */
   readonly title?: string
   /** The part of the picture that lies on the coordinates, from its upper left to its lower right corner. */
   readonly anchor?: readonly [x: number, y: number]

@@ -7,11 +7,9 @@ import { rests, usePullPanel } from './use_pull_panel'
 
 const foldedHeight = 140
 
-/** How much of the map the half-open panel covers. */
-export const halfOpenHeight = (): number => foldedHeight + rests.half * (innerHeight - foldedHeight)
-
 interface SharedOrderDriverDragableSheetProps {
-  map: ReactNode
+  /** Is given how much of it the panel covers, as long as that lets anything be seen. */
+  map: (coveredHeight: number) => ReactNode
   /** Who brings the order, if that is to be shown. */
   card?: ReactNode
   children: ReactNode
@@ -22,11 +20,14 @@ export function SharedOrderDriverDragableSheet({ map, card, children }: SharedOr
   // It stands where its placeholder stood.
   const [controller] = useState(() => new WeSlidePositionController(rests.half))
   const [screenHeight] = useState(innerHeight)
+  const travel = screenHeight - foldedHeight
+  const isFolded = useSyncExternalStore(controller.listen, () => controller.position < 0.05)
   return (
     <>
       <div className={styles.map}>
-        {map}
-        <MapCover controller={controller} />
+        {map(foldedHeight + (isFolded ? 0 : rests.half * travel))}
+        {/* It takes no touches under the open panel: a tap on it folds the panel. */}
+        {!isFolded && <div className={styles.cover} onClick={() => controller.glideTo(rests.folded)} />}
       </div>
       <div className={styles.layer}>
         <CustomWeSlide
@@ -35,7 +36,7 @@ export function SharedOrderDriverDragableSheet({ map, card, children }: SharedOr
           minHeight={foldedHeight}
           maxHeight={screenHeight}
           panel={
-            <Panel controller={controller} travel={screenHeight - foldedHeight} hasCard={Boolean(card)}>
+            <Panel controller={controller} travel={travel} hasCard={Boolean(card)}>
               {card}
               <div className={styles.details}>{children}</div>
             </Panel>
@@ -44,12 +45,6 @@ export function SharedOrderDriverDragableSheet({ map, card, children }: SharedOr
       </div>
     </>
   )
-}
-
-/** The map takes no touches under the open panel: a tap on it folds the panel. */
-function MapCover({ controller }: { controller: WeSlidePositionController }) {
-  const isOpen = useSyncExternalStore(controller.listen, () => controller.position >= 0.05)
-  return isOpen && <div className={styles.cover} onClick={() => controller.glideTo(rests.folded)} />
 }
 
 interface PanelProps {
