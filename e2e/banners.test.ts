@@ -38,9 +38,9 @@ test('the finger turns the banners, which never end, and each opens what it is f
 test('a banner of one merchant opens it, or tells that it cannot, and then works again', async () => {
   const page = await openPhone('#/home')
   await page.getByRole('tab', { name: 'Restaurantes' }).tap()
-  await standIn(page).answer('GET /customer/merchant/v2/api/merchants/', { times: 1, status: 500, delay: 500 })
+  await standIn(page).answer('GET /customer/merchant/v2/api/merchants/', { times: 1, status: 500, delay: 1000 })
   await banner(page, '2x1 en hamburguesas').tap()
-  await page.getByRole('dialog').getByLabel('Cargando').waitFor()
+  await page.getByRole('dialog', { name: 'Cargando' }).waitFor()
   await page.getByRole('dialog', { name: 'No pudimos abrir el enlace' }).getByRole('button').tap()
   await banner(page, '2x1 en hamburguesas').tap()
   await page.getByRole('heading', { name: 'Burger del Barrio' }).waitFor()

@@ -1,16 +1,13 @@
-import { useCubit } from '@/app/core/cubit/cubit_hooks'
-import { HomeListeners } from '@/app/features/marketplace/home/presentation/widgets/frame/home_listeners'
-import { OverlayDialogCubit } from '@/app/shared/presentation/cubit/overlay_dialog_cubit'
 import { BtnYappyAssociate } from '@/app/shared/presentation/widgets/dialogs/btn_yappy_associate'
 import { sharedAlertDialog, yappyAlertDialog } from '@/app/shared/presentation/widgets/dialogs/shared_alert_dialog'
-import { activateLoadingOverlay } from '@/app/shared/presentation/widgets/overlay/activate_loading_overlay'
+import { coverWhile } from '@/app/shared/presentation/widgets/overlay/cover_while'
 import { utilShowOverlayDialog } from '@/app/shared/presentation/widgets/overlay/util_show_overlay_dialog'
+import { wait } from '@/app/utils/time/wait'
 import lock from '@/assets/icons/down-lock.png'
 import redQuestion from '@/assets/icons/question-red.png'
 import yappy from '@/assets/icons/yappy_logo.png'
 
 export default function QuestionsAndOverlays() {
-  const overlay = useCubit(OverlayDialogCubit)
   const openers = {
     Question: () =>
       void sharedAlertDialog((close) => ({
@@ -31,18 +28,11 @@ export default function QuestionsAndOverlays() {
         warning: <p style={{ padding: '0 32px' }}>Te devolvemos el dinero en 24 horas.</p>,
         secondButton: <button onClick={() => close()}>Sí</button>,
       })),
-    'Work that takes two seconds': () => {
-      const uncover = activateLoadingOverlay(overlay)
-      setTimeout(() => void uncover(), 2000)
-    },
-    'Work that is done at once': () => {
-      void activateLoadingOverlay(overlay)({ pAwait: false })
-    },
+    'Work that takes two seconds': () => void coverWhile(wait(2000)),
     Picture: () => void utilShowOverlayDialog(() => <img src={lock} width={300} alt="" />, 'rgb(0 0 0 / 80%)'),
   }
   return (
     <>
-      <HomeListeners />
       {Object.entries(openers).map(([name, open]) => (
         <button key={name} className="way_out" style={{ display: 'block', fontSize: 18 }} onClick={open}>
           {name}

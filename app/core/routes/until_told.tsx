@@ -1,7 +1,5 @@
-import { use } from 'react'
-import { translate } from '@/app/core/localization/translate'
 import { ZuviRouter } from './router'
-import { TitleIdContext } from './title_id'
+import { LoadingTitle } from './title_id'
 
 /**
  * Does what can't be undone. Neither finger, key, back nor link gets at anything until the work is over, which has to
@@ -11,7 +9,7 @@ export async function untilTold<T>(work: () => Promise<T>): Promise<T> {
   let uncover = () => {}
   const cover = (close: () => void) => {
     uncover = close
-    return <Name />
+    return <LoadingTitle />
   }
   void ZuviRouter.router.show(cover, { kind: 'dialog', isGate: true, barrierColor: 'transparent' })
   try {
@@ -19,13 +17,4 @@ export async function untilTold<T>(work: () => Promise<T>): Promise<T> {
   } finally {
     uncover()
   }
-}
-
-/** Only heard: what has been tapped shows that it works. */
-function Name() {
-  return (
-    <span id={use(TitleIdContext)} hidden>
-      {translate('loading')}
-    </span>
-  )
 }

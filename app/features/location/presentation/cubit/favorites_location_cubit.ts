@@ -1,5 +1,4 @@
 import { injector } from '@/app/core/DI/service_locator'
-import { OverlayDialogCubit } from '@/app/shared/presentation/cubit/overlay_dialog_cubit'
 import { ILocationRepository } from '../../data/repositories/location_repository'
 import { GetLocationForMapMixion } from './get_location_for_map_mixion'
 import { LocationManagerCubit } from './location_manager_cubit'
@@ -20,5 +19,5 @@ export class FavoritesLocationCubit extends GetLocationForMapMixion {
 
 injector.registerLazySingleton(
   FavoritesLocationCubit,
-  (get) => new FavoritesLocationCubit(get(ILocationRepository), get(OverlayDialogCubit), get(LocationManagerCubit)),
+  (get) => new FavoritesLocationCubit(get(ILocationRepository), get(LocationManagerCubit)),
 )

@@ -1,5 +1,4 @@
 import { device } from '@/app/core/device/device'
-import type { OverlayDialogCubit } from '@/app/shared/presentation/cubit/overlay_dialog_cubit'
 import { wait } from '@/app/utils/time/wait'
 import { defaultPosition } from '../../data/models/zuvi_lat_lng'
 import type { ILocationRepository } from '../../data/repositories/location_repository'
@@ -13,10 +12,9 @@ const longestWaitMs = 1000
 export abstract class GetLocationForMapMixion extends LocationMixin {
   constructor(
     searchMapRepository: ILocationRepository,
-    overlay: OverlayDialogCubit,
     protected readonly locationManager: LocationManagerCubit,
   ) {
-    super(searchMapRepository, overlay)
+    super(searchMapRepository)
   }
 
   /** Begins where the customer is, or else where the app delivers. */

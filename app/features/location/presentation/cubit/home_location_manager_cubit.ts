@@ -1,5 +1,4 @@
 import { injector } from '@/app/core/DI/service_locator'
-import { OverlayDialogCubit } from '@/app/shared/presentation/cubit/overlay_dialog_cubit'
 import { ILocationRepository } from '../../data/repositories/location_repository'
 import { GetLocationForMapMixion } from './get_location_for_map_mixion'
 import { LocationManagerCubit } from './location_manager_cubit'
@@ -11,5 +10,5 @@ export class HomeLocationManagerCubit extends GetLocationForMapMixion {
 
 injector.registerLazySingleton(
   HomeLocationManagerCubit,
-  (get) => new HomeLocationManagerCubit(get(ILocationRepository), get(OverlayDialogCubit), get(LocationManagerCubit)),
+  (get) => new HomeLocationManagerCubit(get(ILocationRepository), get(LocationManagerCubit)),
 )

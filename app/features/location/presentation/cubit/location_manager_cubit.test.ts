@@ -3,10 +3,10 @@ import { device } from '@/app/core/device/device'
 import type { BrowserLocation } from '@/app/core/device/location'
 import { ServerFailure } from '@/app/core/error/failures'
 import { preferences } from '@/app/core/preferences/preferences'
+import { ZuviRouter } from '@/app/core/routes/router'
 import { EnumFavoriteLocationType } from '@/app/features/profile/enums/enum_favorite_location_type'
 import { FavoriteLocationsListCubit } from '@/app/features/profile/presentation/cubit/favorite_locations_list_cubit'
 import { InternetCubit } from '@/app/shared/presentation/cubit/internet_cubit'
-import { OverlayDialogCubit } from '@/app/shared/presentation/cubit/overlay_dialog_cubit'
 import { GrowingPauses } from '@/app/utils/time/growing_pauses'
 import { CustomerAddress } from '../../data/models/customer_address'
 import { GeoCodeResponse, GeoCodeResult } from '../../data/models/geo_code_response'
@@ -34,11 +34,10 @@ function create(saved: CustomerAddress[] = []) {
   const getAddresses = vi.fn().mockResolvedValue({ value: saved })
   const favorites = new FavoriteLocationsListCubit({ getAddresses } as never)
   const addRecentLocation = vi.fn().mockResolvedValue({})
-  const overlay = new OverlayDialogCubit()
   const internet = new InternetCubit({ check: async () => true, listen: () => () => {} })
   const pauses = new GrowingPauses(internet)
-  const cubit = new LocationManagerCubit({ addRecentLocation }, repository, overlay, favorites, pauses)
-  const map = new HomeLocationManagerCubit(repository, overlay, cubit)
+  const cubit = new LocationManagerCubit({ addRecentLocation }, repository, favorites, pauses)
+  const map = new HomeLocationManagerCubit(repository, cubit)
   const places: string[] = []
   cubit.listen(({ place: { location, address = '...', homeAddress = '' } }) => {
     const place = `${address}|${homeAddress}`
@@ -48,7 +47,6 @@ function create(saved: CustomerAddress[] = []) {
     cubit,
     map,
     favorites,
-    overlay,
     places,
     getAddresses,
     getAddressInfoFromGeolocation,
@@ -57,7 +55,10 @@ function create(saved: CustomerAddress[] = []) {
   }
 }
 
+const isCovered = () => ZuviRouter.router.uppermost?.kind === 'dialog'
+
 beforeEach(async () => {
+  ZuviRouter.router.go('/')
   vi.useFakeTimers()
   await preferences.set({ latitude: undefined, longitude: undefined, address: '' })
   const answers = { answer: 'granted', answerMs: 0, lastKnownPosition: here, position: here } as const
@@ -122,17 +123,18 @@ test('a position that is found late does not replace the place that the customer
   phone.play({ permission: 'granted', lastKnownPosition: null })
   let find: (position: ZuviLatLng) => void = () => {}
   vi.spyOn(phone, 'getCurrentPosition').mockReturnValue(new Promise((resolve) => (find = resolve)))
-  const { cubit, overlay, addRecentLocation } = create()
+  const { cubit, addRecentLocation } = create()
   cubit.started = true
   await cubit.getCurrentLocation()
-  expect(overlay.state).toHaveLength(1)
+  await vi.advanceTimersByTimeAsync(300)
+  expect(isCovered()).toBe(true)
   void cubit.selectLocation({ location: there, address: 'Vía España', recentAddress: 'Panamá' })
   await vi.runAllTimersAsync()
   find(here)
   await vi.runAllTimersAsync()
   expect(cubit.state).toMatchObject({ status: 'located', place: { location: there, address: 'Vía España' } })
   expect(addRecentLocation).toHaveBeenCalledOnce()
-  expect(overlay.state).toEqual([])
+  expect(isCovered()).toBe(false)
 })
 
 test.each([
@@ -232,7 +234,7 @@ test('whoever asks for the present position gets no older one', async () => {
 test('a map begins where the app delivers when the phone is slow to find its position', async () => {
   phone.play({ permission: 'granted', lastKnownPosition: null })
   vi.spyOn(phone, 'getCurrentPosition').mockReturnValue(new Promise(() => {}))
-  const { cubit, map, overlay } = create()
+  const { cubit, map } = create()
   await cubit.selectLocation({ location: there, address: 'Vía España' })
   map.started = true
   void map.getLocationForMap()
@@ -240,5 +242,5 @@ test('a map begins where the app delivers when the phone is slow to find its pos
   expect(map.state.status).toBe('initial')
   await vi.advanceTimersByTimeAsync(300)
   expect(map.state).toMatchObject({ status: 'for_map', place: { location: there, address: 'Vía España' } })
-  expect(overlay.state).toEqual([])
+  expect(isCovered()).toBe(false)
 })

@@ -3,7 +3,6 @@ import { preferences } from '@/app/core/preferences/preferences'
 import { EnumFavoriteLocationType } from '@/app/features/profile/enums/enum_favorite_location_type'
 import { FavoriteLocationsListCubit } from '@/app/features/profile/presentation/cubit/favorite_locations_list_cubit'
 import { InternetCubit } from '@/app/shared/presentation/cubit/internet_cubit'
-import { OverlayDialogCubit } from '@/app/shared/presentation/cubit/overlay_dialog_cubit'
 import { GrowingPauses } from '@/app/utils/time/growing_pauses'
 import { wait } from '@/app/utils/time/wait'
 import { RecentAddress } from '../../data/models/recent_address'
@@ -29,11 +28,10 @@ export class LocationManagerCubit extends LocationMixin {
   constructor(
     private readonly recentLocationsRepository: IRecentLocationsRepository,
     searchMapRepository: ILocationRepository,
-    overlay: OverlayDialogCubit,
     private readonly favoriteLocations: FavoriteLocationsListCubit,
     private readonly pauses: GrowingPauses,
   ) {
-    super(searchMapRepository, overlay, keptPlace())
+    super(searchMapRepository, keptPlace())
   }
 
   /** The app starts: asks for the permission and finds out where the customer is. */
@@ -143,7 +141,6 @@ injector.registerLazySingleton(
     new LocationManagerCubit(
       get(IRecentLocationsRepository),
       get(ILocationRepository),
-      get(OverlayDialogCubit),
       get(FavoriteLocationsListCubit),
       new GrowingPauses(get(InternetCubit)),
     ),

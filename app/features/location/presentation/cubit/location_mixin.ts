@@ -1,7 +1,6 @@
 import { Cubit } from '@/app/core/cubit/cubit'
 import { device } from '@/app/core/device/device'
-import type { OverlayDialogCubit } from '@/app/shared/presentation/cubit/overlay_dialog_cubit'
-import { activateLoadingOverlay } from '@/app/shared/presentation/widgets/overlay/activate_loading_overlay'
+import { coverWhile } from '@/app/shared/presentation/widgets/overlay/cover_while'
 import { wait } from '@/app/utils/time/wait'
 import { ZuviLatLng } from '../../data/models/zuvi_lat_lng'
 import type { ILocationRepository } from '../../data/repositories/location_repository'
@@ -36,13 +35,13 @@ export abstract class LocationMixin extends Cubit<LocationManagerState> {
   isPermissionGranted = false
   /** The first position has been read. From then on the screen is covered while another one is. */
   started = false
-  /** Ends the overlay that lies over the screen while the position is read. */
-  #uncover: (() => Promise<void>) | undefined
+  /** Lasts as long as the screen is covered, while the position is read. */
+  #covered: Promise<void> | undefined
+  #uncover = () => {}
   #isReviewing = false
 
   constructor(
     private readonly searchMapRepository: ILocationRepository,
-    private readonly overlay: OverlayDialogCubit,
     place: HeldPlace = {},
   ) {
     super({ status: 'initial', place })
@@ -165,7 +164,7 @@ export abstract class LocationMixin extends Cubit<LocationManagerState> {
 
   async #getLocation({ isFirst, forMap, ...options }: ReadingOptions & { isFirst?: boolean }): Promise<void> {
     const before = this.place
-    if (this.started) this.#uncover ??= activateLoadingOverlay(this.overlay)
+    if (this.started) this.#covered ??= coverWhile(new Promise<void>((resolve) => (this.#uncover = resolve)))
     const giveUp = async () => {
       await this.uncover()
       if (this.place === before) this.tellNoPosition()
@@ -192,9 +191,9 @@ export abstract class LocationMixin extends Cubit<LocationManagerState> {
   }
 
   protected async uncover(): Promise<void> {
-    const uncover = this.#uncover
-    this.#uncover = undefined
-    await uncover?.()
+    this.#uncover()
+    await this.#covered
+    this.#covered = undefined
   }
 
   /** Leads the customer to what is missing: the service, or the permission. */

@@ -9,9 +9,8 @@ import { SettingsCubit } from '@/app/features/global_settings/presentation/cubit
 import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
 import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
 import { utilGetZuviCashAndDebt } from '@/app/features/wallet/utils/util_get_zuvi_cash_and_debt'
-import { OverlayDialogCubit } from '@/app/shared/presentation/cubit/overlay_dialog_cubit'
 import { TabsnavigationCubit } from '@/app/shared/presentation/cubit/tabsnavigation_cubit'
-import { activateLoadingOverlay } from '@/app/shared/presentation/widgets/overlay/activate_loading_overlay'
+import { coverWhile } from '@/app/shared/presentation/widgets/overlay/cover_while'
 import { utilOpenWhatsappChat } from '@/app/utils/support/util_open_whatsapp_chat'
 import { MarketcheckoutfareCubit } from '../presentation/cubit/marketcheckoutfare_cubit'
 import { utilPopUntilHomeAndNavigateMerchant } from './util_pop_until_home_and_navigate_merchant'
@@ -62,13 +61,13 @@ function goHome(tab = 0): void {
 /** Reads everything anew that may have led to the refusal. */
 async function refreshCheckout(merchant: MerchantModel | undefined): Promise<void> {
   const cart = injector.get(CartCubit)
-  const uncover = activateLoadingOverlay(injector.get(OverlayDialogCubit))
-  await Promise.all([
-    injector.get(GlobalSettingsCubit).getPaymentMethodsYappySettings(),
-    injector.get(SettingsCubit).getPaymentMethodsSettings(),
-    merchant && cart.getMerchantAndSetColorCart(cart.color, merchant),
-  ])
-  void uncover({ pAwait: false })
+  await coverWhile(
+    Promise.all([
+      injector.get(GlobalSettingsCubit).getPaymentMethodsYappySettings(),
+      injector.get(SettingsCubit).getPaymentMethodsSettings(),
+      merchant && cart.getMerchantAndSetColorCart(cart.color, merchant),
+    ]),
+  )
   ZuviRouter.popUntil('/market_checkout')
   void injector.get(MarketcheckoutfareCubit).getMarketFare()
   utilGetZuviCashAndDebt(cart.apisVersion)

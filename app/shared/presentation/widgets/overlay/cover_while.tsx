@@ -1,5 +1,4 @@
-import { use } from 'react'
-import { TitleIdContext } from '@/app/core/routes/title_id'
+import { LoadingTitle } from '@/app/core/routes/title_id'
 import { LottiePage } from '../lottie/lottie_page'
 import { utilShowOverlayDialog } from './util_show_overlay_dialog'
 
@@ -13,7 +12,12 @@ export async function coverWhile<T>(work: Promise<T>): Promise<T | undefined> {
     const cover = async () => {
       await utilShowOverlayDialog((close) => {
         uncover = close
-        return <Cover />
+        return (
+          <>
+            <LoadingTitle />
+            <LottiePage width={250} height={160} />
+          </>
+        )
       }, 'rgb(255 255 255 / 80%)')
       resolve(undefined)
     }
@@ -25,12 +29,4 @@ export async function coverWhile<T>(work: Promise<T>): Promise<T | undefined> {
   } finally {
     uncover()
   }
-}
-
-function Cover() {
-  return (
-    <div id={use(TitleIdContext)}>
-      <LottiePage width={250} height={160} />
-    </div>
-  )
 }

@@ -4,7 +4,6 @@ import { GenericErrorCodeFailure, ServerFailure, StoreOutOfCoverageFailure } fro
 import { preferences } from '@/app/core/preferences/preferences'
 import type { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
 import type { CardListCubit } from '@/app/features/wallet/presentation/cubit/card_list_cubit'
-import { OverlayDialogCubit } from '@/app/shared/presentation/cubit/overlay_dialog_cubit'
 import type { Result } from '@/app/utils/calls/repository_generic_function'
 import { EnumApisVersion } from '@/app/utils/calls/util_api_version'
 import { MarketFareModel } from '../../data/models/market_fare_model'
@@ -19,7 +18,6 @@ function create(...answers: Result<MarketFareModel>[]) {
     { getMarketFare: asked },
     cart as unknown as CartCubit,
     cards as unknown as CardListCubit,
-    new OverlayDialogCubit(),
   )
   return { cubit, asked, cart }
 }

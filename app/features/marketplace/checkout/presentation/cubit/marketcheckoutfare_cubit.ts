@@ -4,8 +4,7 @@ import { preferences } from '@/app/core/preferences/preferences'
 import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
 import { CardListCubit } from '@/app/features/wallet/presentation/cubit/card_list_cubit'
 import { isOrderPaidByCompany } from '@/app/features/wallet/utils/paid_by_company'
-import { OverlayDialogCubit } from '@/app/shared/presentation/cubit/overlay_dialog_cubit'
-import { activateLoadingOverlay } from '@/app/shared/presentation/widgets/overlay/activate_loading_overlay'
+import { coverWhile } from '@/app/shared/presentation/widgets/overlay/cover_while'
 import { shareRunning } from '@/app/utils/calls/share_running'
 import { buildCartForMarketplaceFareAndOrderCreation } from '@/app/utils/calls/util_api_version'
 import { IMarketCheckoutRepository } from '../../data/repositories/market_checkout_repository'
@@ -21,7 +20,6 @@ export class MarketcheckoutfareCubit extends Cubit<states.MarketcheckoutfareStat
     private readonly repository: IMarketCheckoutRepository,
     private readonly cart: CartCubit,
     private readonly cardList: CardListCubit,
-    private readonly overlay: OverlayDialogCubit,
   ) {
     super(new states.MarketcheckoutfareStateLoading())
   }
@@ -50,24 +48,23 @@ export class MarketcheckoutfareCubit extends Cubit<states.MarketcheckoutfareStat
 
   readonly #load = shareRunning(async () => {
     const isNewest = this.newest()
-    const uncover = activateLoadingOverlay(this.overlay)
     this.emit(new states.MarketcheckoutfareStateLoading())
-    let outcome
-    do {
-      this.#asked = this.#subject
-      outcome = await this.#ask()
-    } while (isNewest() && !this.isUpToDate)
+    const asked = this.#ask(isNewest)
+    void coverWhile(asked)
+    const outcome = await asked
     this.#isPlaceNew = false
-    void uncover()
     if (isNewest()) this.emit(outcome)
   })
 
-  async #ask(): Promise<states.MarketcheckoutfareState> {
+  /** Asks again if what it was asked for has changed on the way. */
+  async #ask(isNewest: () => boolean): Promise<states.MarketcheckoutfareState> {
+    this.#asked = this.#subject
     const { apisVersion, cartItems, merchant } = this.cart
     const [{ failure, value }] = await Promise.all([
       this.repository.getMarketFare(apisVersion, cartItems, merchant),
       this.cardList.getAllCardsKeepingSelected(),
     ])
+    if (isNewest() && !this.isUpToDate) return this.#ask(isNewest)
     return failure
       ? new states.MarketcheckoutfareStateError(failure, this.#isPlaceNew)
       : new states.MarketcheckoutfareStateLoaded(value)
@@ -83,11 +80,5 @@ export class MarketcheckoutfareCubit extends Cubit<states.MarketcheckoutfareStat
 
 injector.registerLazySingleton(
   MarketcheckoutfareCubit,
-  (get) =>
-    new MarketcheckoutfareCubit(
-      get(IMarketCheckoutRepository),
-      get(CartCubit),
-      get(CardListCubit),
-      get(OverlayDialogCubit),
-    ),
+  (get) => new MarketcheckoutfareCubit(get(IMarketCheckoutRepository), get(CartCubit), get(CardListCubit)),
 )
