@@ -42,7 +42,7 @@ test('a load chooses the default card, and a card that was just added is there a
 })
 
 test('what the customer has chosen outlives another load, as long as it is there', async () => {
-  const cubit = create(ofVault('abc'), ofVault('abc'), ofVault('abc'), ofVault('ab'))
+  const cubit = create(ofVault('abc'), ofVault('abc'), ofVault('abc'), ofVault('ab'), ofVault('ab'))
   await cubit.getAllCards()
   cubit.selectYappy()
   await cubit.getAllCardsKeepingSelected()
@@ -53,6 +53,10 @@ test('what the customer has chosen outlives another load, as long as it is there
   await cubit.getAllCardsKeepingSelected()
   expect(shown(cubit)).toBe('*a* b credit')
   expect(cubit.getSelectedCard()?.id).toBe('a')
+  const running = cubit.getAllCardsKeepingSelected()
+  cubit.selectCard('b')
+  await running
+  expect(shown(cubit)).toBe('a *b* credit')
 })
 
 test('without cards Yappy can still be chosen, but no card', () => {

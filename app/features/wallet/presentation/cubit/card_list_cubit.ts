@@ -43,12 +43,12 @@ export class CardListCubit extends Cubit<CardListState> {
 
   /** Yappy is no longer offered. */
   unselectYappy(): void {
-    this.emit(this.state.copyWith({ paymentType: credit }))
     this.initDefaultCard()
   }
 
   initDefaultCard(): void {
     if (this.cards) this.#choose(credit)
+    else this.emit(this.state.copyWith({ paymentType: credit }))
   }
 
   getSelectedCard(): CardResponseModel | undefined {
@@ -73,11 +73,13 @@ export class CardListCubit extends Cubit<CardListState> {
   async #load(paymentType: EnumPaymentType, cardId?: string): Promise<void> {
     const isNewest = this.newest()
     this.emit(this.state.copyWith({ status: 'loading' }))
+    const asked = this.state
     const { value } = await this.repository.getAllCustomerVault()
     if (!isNewest()) return
     if (!value) return this.emit(this.state.copyWith({ status: 'failed' }))
     const cards = value.toSorted((a, b) => a.createdAt.getTime() - b.createdAt.getTime())
-    this.#choose(paymentType, cardId, cards)
+    if (this.state === asked) this.#choose(paymentType, cardId, cards)
+    else this.#choose(this.paymentType, this.getSelectedCard()?.id, cards) // chosen meanwhile
   }
 
   /** Without the card, the default one is chosen, so that what pays is always what shows. */
