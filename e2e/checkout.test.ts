@@ -15,6 +15,16 @@ async function openCheckout(): Promise<Page> {
   await signIn(page)
   await page.goto('/#/home')
   await page.getByText('Promociones de hoy').waitFor()
+  await takeBurger(page)
+  expect(await button(page, 'Pagar').isDisabled()).toBe(true)
+  await button(page, 'favoritos').tap()
+  await page.getByText('Casa', { exact: true }).tap()
+  await page.getByText('Cambiaste la dirección de entrega').waitFor()
+  return page
+}
+
+/** From the link to a dish to the checkout. */
+async function takeBurger(page: Page) {
   const corporate = idOf('brand burger-del-barrio')
   const burger = `/corporate/${corporate}/${idOf(`product ${corporate} Doble del barrio`)}/merchants`
   await page.evaluate((link) => window.device.links.receive(link), AppEndpoints.deeplinkBaseUrl + burger)
@@ -23,13 +33,7 @@ async function openCheckout(): Promise<Page> {
   await button(page, 'Agregar al carrito').tap()
   await button(page, /Carrito \(1\)/).tap()
   await button(page, 'Continuar').tap()
-
   await heading(page, 'Finaliza tu orden').waitFor()
-  expect(await button(page, 'Pagar').isDisabled()).toBe(true)
-  await button(page, 'favoritos').tap()
-  await page.getByText('Casa', { exact: true }).tap()
-  await page.getByText('Cambiaste la dirección de entrega').waitFor()
-  return page
 }
 
 async function pay(page: Page, noteToShop = '') {
@@ -61,6 +65,10 @@ test('a cart becomes one order, by the card and at the price that the customer s
   await page.goBack()
   await page.getByText('Promociones de hoy').waitFor()
   expect(await button(page, /Carrito \(/).count()).toBe(0)
+
+  // The card was for that order alone.
+  await takeBurger(page)
+  await page.getByRole('radio', { name: /4815/, checked: true }).waitFor()
 })
 
 test('whoever goes on tapping "Pagar" orders once, and hears why that was refused', async () => {
@@ -70,6 +78,15 @@ test('whoever goes on tapping "Pagar" orders once, and hears why that was refuse
   const message = heading(page, 'El comercio está cerrado')
   while (!(await message.isVisible())) await page.touchscreen.tap(x + 50, y + 20)
   expect(await standIn(page).requests(newOrder)).toHaveLength(1)
+})
+
+test('whoever hears that something has sold out finds it marked in the cart', async () => {
+  const page = await openCheckout()
+  await pay(page, '#sin-plato')
+  await page.getByRole('dialog', { name: 'Algo se agotó' }).getByRole('button', { name: 'Entendido' }).tap()
+  await page.getByText('No disponible').waitFor()
+  await button(page, 'Quitar todos').tap()
+  await page.getByText('Quitamos lo que ya no estaba disponible').waitFor()
 })
 
 test("an order is paid on Yappy's page, which keeps the cart until then", async () => {

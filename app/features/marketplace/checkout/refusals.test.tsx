@@ -28,7 +28,17 @@ import { MarketcheckoutfareCubit } from './presentation/cubit/marketcheckoutfare
 import { createMarketOrder } from './utils/create_market_order'
 import { tellFareRefusal } from './utils/refusals'
 
-type Word = keyof typeof refusals
+const gone = { itemsDisabled: ['i'] }
+const answers = {
+  ...refusals,
+  '#sin-plato': { ...refusals['#agotado'], ...gone },
+  '#sin-linea': { ...refusals['#linea'], ...gone },
+  // Of these the app knows nothing more.
+  '#sin-nombre': { message: 'No' },
+  '#sin-nombre-ni-plato': { message: 'No', ...gone },
+}
+
+type Word = keyof typeof answers
 type Place = 'home' | 'shop' | 'cart' | 'checkout' | 'support' | 'debts' | 'order'
 type Refusal = readonly [word: Word, title: string, buttons: Record<string, Place>]
 
@@ -42,7 +52,12 @@ const ofBoth: readonly Refusal[] = [
   ['#cerrado', 'El comercio está cerrado', { 'Ver otros comercios': 'home' }],
   ['#cantidad', 'El máximo de unidades de Pizza es 2.', { 'Volver al comercio': 'shop' }],
   ['#agotado', 'Algo se agotó', { Entendido: 'shop' }],
+  ['#sin-plato', 'Algo se agotó', { Entendido: 'cart' }],
+  ['#sin-nombre-ni-plato', 'Algo se agotó', { Entendido: 'cart' }],
+  ['#sin-linea', 'Algo se agotó', { Entendido: 'cart' }],
   ['#linea', 'Estos productos cambiaron', { 'Elegir de nuevo': 'shop' }],
+  ['#zona', 'Por ahora no es posible', { Entendido: 'home' }],
+  ['#lejos', 'Por ahora no es posible', { Entendido: 'home' }],
   ['#bloqueado', 'Algo salió mal', support],
   ['#abuso', 'Algo salió mal', support],
   ['#sin-empresa', 'Algo salió mal', support],
@@ -57,9 +72,7 @@ const ofBoth: readonly Refusal[] = [
 ]
 const ofOrders: readonly Refusal[] = [
   ...ofBoth,
-  // A clear "no", though only errands have words for it.
-  ['#lejos', 'No pudimos hacerlo', support],
-  ['#zona', 'Por ahora no es posible', { Entendido: 'home' }],
+  ['#sin-nombre', 'No pudimos hacerlo', support],
   ['#pausa', 'El comercio tiene muchas órdenes', { 'Ver otros comercios': 'home' }],
   ['#retirado', 'Algo se agotó', { Entendido: 'shop' }],
   ['#deuda', 'Tienes un pago pendiente', { 'Pagar ahora': 'debts', 'Ahora no': 'checkout' }],
@@ -84,7 +97,7 @@ const ofFares: readonly Refusal[] = [
   ['#banco', 'El banco no contestó', { 'Intentar otra vez': 'checkout', 'Revisar el carrito': 'cart' }],
 ]
 /** Of these the costs say enough. */
-const silentOfFares: readonly Word[] = ['#zona', '#deuda', '#yappy', '#tarjeta', '#fondos']
+const silentOfFares: readonly Word[] = ['#sin-nombre', '#deuda', '#yappy', '#tarjeta', '#fondos']
 
 const configured = expect.stringMatching(/^genericErrorCode ErrorCodesModel\(codeName: \w+, title: /)
 /** How the analytics name those that they know. */
@@ -94,6 +107,8 @@ const recorded: Partial<Record<Word, string>> = {
   '#cerrado': 'MerchantDoesntAcceptOrdersNowFailure The merchant is closed',
   '#pausa': 'MerchantDoesntAcceptOrdersNowFailure The merchant has paused its orders',
   '#agotado': 'ItemOutOfStockFailure',
+  '#sin-plato': 'ItemOutOfStockFailure',
+  '#sin-linea': 'itemCartNotFoundOnPayOrderFailure',
   '#retirado': 'ItemDoesntExistFailure ',
   '#linea': 'itemCartNotFoundOnPayOrderFailure',
   '#deuda': 'DebtError 12.5',
@@ -155,7 +170,7 @@ async function answer(options: Partial<HttpRequest> & { url: string }): Promise<
     throw new HttpRequestError('response', { method, url } as HttpRequest, response)
   }
   if (url.endsWith('/order/merchant') || url.endsWith('/marketplace-fare-estimate')) {
-    if (refused) refuse(400, refusals[refused])
+    if (refused) refuse(400, answers[refused])
     sent(body)
     return { data: { _id: 'o', type: 'merchant', order_status: 'new' } } as HttpResponse
   }

@@ -7,6 +7,7 @@ import { openDebtDetails } from '@/app/features/debt/utils/open_debt_details'
 import { GlobalSettingsCubit } from '@/app/features/global_settings/presentation/cubit/global_settings_cubit'
 import { SettingsCubit } from '@/app/features/global_settings/presentation/cubit/settings_cubit'
 import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
+import { returnToCart } from '@/app/features/marketplace/cart/utils/return_to_cart'
 import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
 import { utilGetZuviCashAndDebt } from '@/app/features/wallet/utils/util_get_zuvi_cash_and_debt'
 import { TabsnavigationCubit } from '@/app/shared/presentation/cubit/tabsnavigation_cubit'
@@ -32,10 +33,8 @@ export function executeModalButton(type: ModalButtonType, { merchant, onCreateOr
     case ModalButtonType.createOrderForceUpdate:
       return onCreateOrder?.({ forceUpdate: true })
     case ModalButtonType.redirectToCart:
-      goHome()
-      return void ZuviRouter.router.push('/cart_details')
     case ModalButtonType.returnToCart:
-      return ZuviRouter.popUntil('/cart_details')
+      return returnToCart()
     case ModalButtonType.redirectToMerchant:
       return utilPopUntilHomeAndNavigateMerchant(merchant)
     case ModalButtonType.redirectToHome:
@@ -45,7 +44,7 @@ export function executeModalButton(type: ModalButtonType, { merchant, onCreateOr
       return tab < 0 ? undefined : goHome(tab)
     }
     case ModalButtonType.refreshCheckout:
-      return void refreshCheckout(merchant)
+      return void coverWhile(refreshCheckout(merchant))
     case ModalButtonType.payDebt:
       return openDebtDetails(EnumCancelDebtFrom.marketCheckout)
     case ModalButtonType.close:
@@ -61,14 +60,12 @@ function goHome(tab = 0): void {
 /** Reads everything anew that may have led to the refusal. */
 async function refreshCheckout(merchant: MerchantModel | undefined): Promise<void> {
   const cart = injector.get(CartCubit)
-  await coverWhile(
-    Promise.all([
-      injector.get(GlobalSettingsCubit).getPaymentMethodsYappySettings(),
-      injector.get(SettingsCubit).getPaymentMethodsSettings(),
-      merchant && cart.getMerchantAndSetColorCart(cart.color, merchant),
-    ]),
-  )
   ZuviRouter.popUntil('/market_checkout')
-  void injector.get(MarketcheckoutfareCubit).getMarketFare()
+  await Promise.all([
+    injector.get(GlobalSettingsCubit).getPaymentMethodsYappySettings(),
+    injector.get(SettingsCubit).getPaymentMethodsSettings(),
+    merchant && cart.getMerchantAndSetColorCart(cart.color, merchant),
+  ])
   utilGetZuviCashAndDebt(cart.apisVersion)
+  await injector.get(MarketcheckoutfareCubit).getMarketFare()
 }

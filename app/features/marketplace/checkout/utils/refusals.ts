@@ -1,4 +1,5 @@
 import * as failures from '@/app/core/error/failures'
+import { untilTold } from '@/app/core/routes/until_told'
 import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
 import { companyProblems } from '@/app/features/wallet/utils/paid_by_company'
 import {
@@ -9,6 +10,7 @@ import { utilOrderWalletBottomSheet } from '../presentation/widgets/payment/wall
 import { showPaymentTypeWarningModal } from './show_payment_type_warning_modal'
 import { utilDynamicErrorModalHandler } from './util_dynamic_error_modal_handler'
 import {
+  isGoneKnown,
   UtilMarketCheckoutErrorHandler as tell,
   type DeliveryPlace,
   type Refused,
@@ -32,7 +34,8 @@ const refusals = new Map<unknown, Refusal>([
   ...Array.from(companyProblems, ([type, problem]) => [type, both(() => tell.corporateError(problem))] as const),
   [failures.GenericErrorCodeFailure, both(utilDynamicErrorModalHandler)],
   [failures.ZuviBlockFailure, both(tell.siftError)],
-  [failures.ZuviOutOfCoverageFailure, { order: tell.zuviOutOfCoverage }],
+  [failures.ZuviOutOfCoverageFailure, both(tell.zuviOutOfCoverage)],
+  [failures.ZuviOutOfCoverageCourierFailure, both(tell.zuviOutOfCoverage)],
   [failures.StoreOutOfCoverageFailure, both(tell.merchantOutOfCoverage)],
   [
     failures.MerchantDoesntAcceptOrdersNowFailure,
@@ -53,11 +56,9 @@ const refusals = new Map<unknown, Refusal>([
 /** Whether the app has words for it. */
 export const isRefusal = (failure: failures.Failures) => refusals.has(failure.constructor)
 
-/** Says why there is no fare or no order, and leads on. Resolves once that stands. */
-export async function tellRefusal(of: keyof Refusal, failure: failures.Failures, refused: Refused): Promise<void> {
-  const otherwise = failures.mayHaveHappened(failure) ? tell.orderUnknown : tell.orderRefused
-  const refusal = refusals.get(failure.constructor) ?? { order: otherwise }
-  await refusal[of]?.(refused, failure as never)
+/** Says why there is no order, and leads on. Resolves once that stands. */
+export async function tellOrderRefusal(failure: failures.Failures, refused: Refused): Promise<void> {
+  await refusalOf(failure).order(refused, failure as never)
 }
 
 /** Says why there is no fare, and leads on: also back to the place where the order was to go before. */
@@ -67,5 +68,15 @@ export function tellFareRefusal(
   accepted: DeliveryPlace,
 ): void {
   if (!(state instanceof MarketcheckoutfareStateError)) return
-  void tellRefusal('fare', state.failure, { merchant, formerPlace: state.isPlaceNew ? accepted : undefined })
+  const { fare } = refusalOf(state.failure)
+  const refused = { merchant, formerPlace: state.isPlaceNew ? accepted : undefined }
+  if (fare) void untilTold(async () => fare(refused, state.failure as never))
+}
+
+function refusalOf(failure: failures.Failures): Refusal {
+  const refusal = refusals.get(failure.constructor)
+  if (refusal) return refusal
+  if (failures.mayHaveHappened(failure)) return { order: tell.orderUnknown }
+  // The app has no words for it, but the cart may have learnt what is gone.
+  return isGoneKnown() ? both(tell.itemDoesntExistErrorOrItemOutOfStockError) : { order: tell.orderRefused }
 }

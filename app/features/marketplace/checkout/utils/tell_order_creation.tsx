@@ -13,7 +13,7 @@ import { utiListReplaces } from '@/app/utils/calls/util_settings_messages'
 import * as states from '../presentation/cubit/order_creation_state'
 import { executeModalButton, type ModalContext } from './execute_modal_button'
 import { leaveForOrder } from './leave_for_order'
-import { tellRefusal } from './refusals'
+import { tellOrderRefusal } from './refusals'
 import { UtilMarketCheckoutErrorHandler } from './util_market_checkout_error_handler'
 
 type CreateOrder = NonNullable<ModalContext['onCreateOrder']>
@@ -23,7 +23,7 @@ export async function tellOrderCreation(state: states.OrderCreationState, onCrea
   const refused = { merchant: injector.get(CartCubit).merchant, onCreateOrder }
   if (state instanceof states.OrderCreationStateLoaded) openCreatedOrder(state.order)
   else if (state instanceof states.OrderCreationStateDebtError) await tellDebt(state, refused)
-  else if (state instanceof states.OrderCreationStateError) await tellRefusal('order', state.failure, refused)
+  else if (state instanceof states.OrderCreationStateError) await tellOrderRefusal(state.failure, refused)
 }
 
 /** What is paid with Yappy is paid on a page of the bank; until then the cart stays. */

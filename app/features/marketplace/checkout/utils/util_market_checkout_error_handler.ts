@@ -11,6 +11,7 @@ import { GlobalSettingsCubit } from '@/app/features/global_settings/presentation
 import type { ZuviLatLng } from '@/app/features/location/data/models/zuvi_lat_lng'
 import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
 import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
+import { returnToCart } from '@/app/features/marketplace/cart/utils/return_to_cart'
 import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
 import type { CompanyProblem } from '@/app/features/wallet/utils/paid_by_company'
 import { TabsnavigationCubit } from '@/app/shared/presentation/cubit/tabsnavigation_cubit'
@@ -76,7 +77,7 @@ export const UtilMarketCheckoutErrorHandler = {
     showNotice({
       title: translate('error_msg_items_title'),
       body: translate('error_msg_items_body'),
-      onPressed: () => goBackToMerchant(merchant),
+      onPressed: () => (isGoneKnown() ? returnToCart() : goBackToMerchant(merchant)),
     }),
 
   itemInsufficientStock: ({ merchant }: Refused, { message: limit }: ItemInsufficientStockFailure) => {
@@ -93,16 +94,19 @@ export const UtilMarketCheckoutErrorHandler = {
     })
   },
 
-  itemCartNotFoundFailure: ({ merchant }: Refused) =>
-    showNotice({
+  /** Whoever can't know what is gone begins anew. */
+  itemCartNotFoundFailure: (refused: Refused) => {
+    if (isGoneKnown()) return UtilMarketCheckoutErrorHandler.itemDoesntExistErrorOrItemOutOfStockError(refused)
+    return showNotice({
       title: translate('error_msg_items_not_found_title'),
       body: translate('error_msg_items_not_found_body'),
       btnName: translate('error_msg_items_not_found_btn'),
       onPressed() {
         injector.get(CartCubit).clearCart()
-        utilPopUntilHomeAndNavigateMerchant(merchant)
+        utilPopUntilHomeAndNavigateMerchant(refused.merchant)
       },
-    }),
+    })
+  },
 
   /** Who has changed the place to one that is too far may go back to the former. */
   merchantOutOfCoverage: ({ merchant, formerPlace }: Refused) => {
@@ -130,12 +134,14 @@ export const UtilMarketCheckoutErrorHandler = {
       onPressed: () => ZuviRouter.popUntil('/home'),
     }),
 
-  zuviOutOfCoverage: () =>
-    showNotice({
+  zuviOutOfCoverage: (refused: Refused) => {
+    if (refused.formerPlace) return UtilMarketCheckoutErrorHandler.merchantOutOfCoverage(refused)
+    return showNotice({
       title: translate('error_msg_sift_title'),
       body: translate('error_msg_zuvi_coverage_body'),
       onPressed: () => ZuviRouter.popUntil('/home'),
-    }),
+    })
+  },
 
   /** The configuration may word why. Of two reasons the second says more. */
   merchantNotAcceptingOrdersNow: ({ merchant }: Refused, { errorCodes } = { errorCodes: '' }) => {
@@ -155,6 +161,9 @@ export const UtilMarketCheckoutErrorHandler = {
     })
   },
 }
+
+/** Whether the cart marks what can't be had any more. */
+export const isGoneKnown = (): boolean => injector.get(CartCubit).state.cartHasDisabledItemsAttachmentsOrOptions
 
 function goBackToMerchant(merchant: MerchantModel | undefined): void {
   if (merchant) utilPopUntilHomeAndNavigateMerchant(merchant)

@@ -1,3 +1,5 @@
+import { useEffect } from 'react'
+import { usePage } from '@/app/core/routes/page'
 import { LoadingTitle } from '@/app/core/routes/title_id'
 import { LottiePage } from '../lottie/lottie_page'
 import { utilShowOverlayDialog } from './util_show_overlay_dialog'
@@ -9,24 +11,37 @@ const unnoticedMs = 300
 export async function coverWhile<T>(work: Promise<T>): Promise<T | undefined> {
   let uncover = () => {}
   const givenUp = new Promise<undefined>((resolve) => {
-    const cover = async () => {
-      await utilShowOverlayDialog((close) => {
-        uncover = close
-        return (
-          <>
-            <LoadingTitle />
-            <LottiePage width={250} height={160} />
-          </>
-        )
-      }, 'rgb(255 255 255 / 80%)')
-      resolve(undefined)
-    }
-    const timer = setTimeout(() => void cover(), unnoticedMs)
-    uncover = () => clearTimeout(timer)
+    uncover = coverSoon({ onUncovered: () => resolve(undefined) })
   })
   try {
     return await Promise.race([work, givenUp])
   } finally {
     uncover()
   }
+}
+
+/** The same for what a page waits for, as long as the customer is there. */
+export function useCover(isWaiting: boolean): void {
+  const page = usePage()
+  useEffect(() => (isWaiting ? coverSoon({ isWanted: () => page.isHere }) : undefined), [page, isWaiting])
+}
+
+/** Gives what ends it. */
+function coverSoon({ isWanted = () => true, onUncovered = () => {} }): () => void {
+  const cover = async () => {
+    if (!isWanted()) return
+    await utilShowOverlayDialog((close) => {
+      uncover = close
+      return (
+        <>
+          <LoadingTitle />
+          <LottiePage width={250} height={160} />
+        </>
+      )
+    }, 'rgb(255 255 255 / 80%)')
+    onUncovered()
+  }
+  const timer = setTimeout(() => void cover(), unnoticedMs)
+  let uncover = () => clearTimeout(timer)
+  return () => uncover()
 }

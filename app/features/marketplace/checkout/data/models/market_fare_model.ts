@@ -17,7 +17,7 @@ export class FareAdditional extends model({
 
 /** What a cart costs when it is brought to a place. Orders carry its figures back to the backend. */
 export class MarketFareModel extends model({
-  total: ['total', withDefault(number, 0)],
+  total: ['total', number],
   subtotal: ['subtotal', withDefault(number, 0)],
   deliveryCharges: ['delivery_charges', withDefault(number, 0)],
   taxes: ['taxes', withDefault(number, 0)],

@@ -129,12 +129,17 @@ test('companies pay orders of the older backend alone, if the customer wants the
   expect(older).not.toHaveProperty('payment_mode')
   expect(await sendOrder(v3)).toMatchObject({ is_corporate: false, payment_mode: 'CREDIT_CARD' })
 
-  const { client, body } = create({})
+  const { client, body } = create({ total: 5 })
   const source = new MarketCheckoutRemoteSource(client)
   await source.getMarketFare(v2, cartItems, merchant)
   expect(body()).toMatchObject({ is_corporate: true, merchant_id: 'shop' })
   await source.getMarketFare(v3, cartItems, merchant)
   expect(body()).toMatchObject({ is_corporate: false, latitude: 8.9, longitude: -79.5, add_discounts: true })
+})
+
+test('without a total nothing can be paid', async () => {
+  const fare = new MarketCheckoutRemoteSource(create({}).client).getMarketFare(v3, cartItems, merchant)
+  await expect(fare).rejects.toThrow('total')
 })
 
 test('an order to be paid with Yappy waits for that, and keeps the shop that it was ordered from', async () => {

@@ -12,7 +12,7 @@ import * as states from './marketcheckoutfare_state'
 
 function create(...answers: Result<MarketFareModel>[]) {
   const asked = vi.fn(async () => answers.shift() ?? { failure: new ServerFailure() })
-  const cart = { apisVersion: EnumApisVersion.v2, cartItems: [], merchant: { id: 'shop' } }
+  const cart = { apisVersion: EnumApisVersion.v2, cartItems: [], merchant: { id: 'shop' }, listen: vi.fn() }
   const cards = { getAllCardsKeepingSelected: vi.fn(async () => {}) }
   const cubit = new MarketcheckoutfareCubit(
     { getMarketFare: asked },

@@ -4,7 +4,6 @@ import { preferences } from '@/app/core/preferences/preferences'
 import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
 import { CardListCubit } from '@/app/features/wallet/presentation/cubit/card_list_cubit'
 import { isOrderPaidByCompany } from '@/app/features/wallet/utils/paid_by_company'
-import { coverWhile } from '@/app/shared/presentation/widgets/overlay/cover_while'
 import { shareRunning } from '@/app/utils/calls/share_running'
 import { buildCartForMarketplaceFareAndOrderCreation } from '@/app/utils/calls/util_api_version'
 import { IMarketCheckoutRepository } from '../../data/repositories/market_checkout_repository'
@@ -22,6 +21,13 @@ export class MarketcheckoutfareCubit extends Cubit<states.MarketcheckoutfareStat
     private readonly cardList: CardListCubit,
   ) {
     super(new states.MarketcheckoutfareStateLoading())
+    // What one cart was to be paid with says nothing of the next.
+    let wasEmpty = false
+    cart.listen(({ cartItems }) => {
+      const isEmpty = cartItems.length === 0
+      if (wasEmpty && !isEmpty) cardList.initDefaultCard()
+      wasEmpty = isEmpty
+    })
   }
 
   /** Whether cart, place and account are still those that the last fare was asked for. Only such a fare can be paid. */
@@ -49,9 +55,7 @@ export class MarketcheckoutfareCubit extends Cubit<states.MarketcheckoutfareStat
   readonly #load = shareRunning(async () => {
     const isNewest = this.newest()
     this.emit(new states.MarketcheckoutfareStateLoading())
-    const asked = this.#ask(isNewest)
-    void coverWhile(asked)
-    const outcome = await asked
+    const outcome = await this.#ask(isNewest)
     this.#isPlaceNew = false
     if (isNewest()) this.emit(outcome)
   })

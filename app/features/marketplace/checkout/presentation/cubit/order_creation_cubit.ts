@@ -105,6 +105,7 @@ const unnamed = [
   failures.CardErrorNotFundsFailure,
   failures.ItemInsufficientStockFailure,
   failures.V3PaymentCheckoutFailure,
+  failures.ZuviOutOfCoverageCourierFailure,
 ]
 
 injector.registerLazySingleton(

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, type CSSProperties } from 'react'
-import { useCubit, useCubitListener, useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
-import { ZuviRouter } from '@/app/core/routes/router'
+import { usePage } from '@/app/core/routes/page'
 import { useListenerLockAppMarket } from '@/app/features/app_lock/utils/app_lock_listeners'
 import { loginBottomSheet } from '@/app/features/authentication/presentation/widgets/login_bottom_sheet'
 import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
@@ -12,13 +12,15 @@ import { utilGetZuviCashAndDebt } from '@/app/features/wallet/utils/util_get_zuv
 import { useScreenName } from '@/app/shared/analytics/use_screen_name'
 import { ShippingDetailAccount } from '@/app/shared/presentation/widgets/account/shipping_detail_account'
 import { SharedInternetMessageProvider } from '@/app/shared/presentation/widgets/internet/shared_internet_message_provider'
+import { useCover } from '@/app/shared/presentation/widgets/overlay/cover_while'
 import { MessagePanel } from '@/app/shared/presentation/widgets/panels/message_panel'
 import { KeyboardDoneOption } from '@/app/shared/presentation/widgets/wrappers/keyboard_done_option'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
-import { tellFareRefusal } from '../../utils/refusals'
 import { MarketcheckoutfareCubit } from '../cubit/marketcheckoutfare_cubit'
+import { MarketcheckoutfareStateLoading } from '../cubit/marketcheckoutfare_state'
 import { useCheckoutPlace } from '../use_checkout_place'
+import { useFareRefusals } from '../use_fare_refusals'
 import { MarketCheckoutCosts } from '../widgets/costs/market_checkout_costs'
 import { MarketCheckoutPayButton } from '../widgets/payment/market_checkout_pay_button'
 import { MarketCheckoutWallet } from '../widgets/payment/market_checkout_wallet'
@@ -31,6 +33,7 @@ import styles from './market_checkout_page.module.css'
 /** Where a cart becomes an order: who pays, where it goes, what it costs and how it is paid. */
 export default function MarketCheckoutPage() {
   useScreenName('zuvi_page_market_checkout')
+  const { close } = usePage()
   const fare = useCubit(MarketcheckoutfareCubit)
   const profile = useCubit(UserProfileCubit)
   // They stay in sight while they are fetched anew.
@@ -51,7 +54,9 @@ export default function MarketCheckoutPage() {
     await fare.getMarketFare()
   })
   useEffect(() => void start(), [isSignedIn])
-  useCubitListener(MarketcheckoutfareCubit, (state) => tellFareRefusal(state, merchant, accepted))
+  useFareRefusals(accepted)
+  const isLoading = useCubitState(MarketcheckoutfareCubit, (state) => state instanceof MarketcheckoutfareStateLoading)
+  useCover(isSignedIn && isLoading)
 
   const signIn = () => loginBottomSheet({ isFromMarketCheckout: true })
   const readNotes = () => ({
@@ -60,7 +65,7 @@ export default function MarketCheckoutPage() {
   })
   return (
     <div className={styles.page} style={{ '--biz': color } as CSSProperties}>
-      <SharedInternetMessageProvider page="checkout">
+      <SharedInternetMessageProvider page="checkout" showLockBanner>
         <KeyboardDoneOption textColor="#6a9eb8">
           <TitleBar title={translate('market_checkout_checkout')} height={44} />
           <div className={styles.merchant}>{merchant && <CartDetailsMerchantInfo merchant={merchant} />}</div>
@@ -83,7 +88,7 @@ export default function MarketCheckoutPage() {
           {user && <MarketCheckoutNotes driverField={driverField} merchantField={merchantField} />}
         </KeyboardDoneOption>
         <footer className={styles.foot}>
-          <button className={styles.back} aria-label={translate('back')} onClick={() => ZuviRouter.popOnly()}>
+          <button className={styles.back} aria-label={translate('back')} onClick={() => close()}>
             <Icon icon={AppIcons.arrowBack} size={20} />
           </button>
           {!isMarketLocked && <MarketCheckoutPayButton readNotes={readNotes} />}
