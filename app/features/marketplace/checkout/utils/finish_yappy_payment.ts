@@ -6,6 +6,8 @@ import { EnumOrderType } from '@/app/features/order/enums/enum_order_type'
 import { MarketOrderPageComeFromEnum } from '@/app/features/order/enums/market_order_page_come_from_enum'
 import { utilNotificationNavegationToOrder } from '@/app/features/order/utils/open_order'
 import { UtilApiVersion } from '@/app/utils/calls/util_api_version'
+import { OrderCreationCubit } from '../presentation/cubit/order_creation_cubit'
+import { OrderCreationStateLoaded } from '../presentation/cubit/order_creation_state'
 import { leaveForOrder } from './leave_for_order'
 
 /** The customer has done all to pay an order: the page on which they did gives way to it. */
@@ -20,9 +22,10 @@ export function finishYappyPayment(id: string): void {
   leaveForOrder(() => utilNotificationNavegationToOrder(id, extra))
 }
 
-/** The app of the bank leads back. The app may have been started anew since the payment began. */
+/** The app of the bank leads back. The app may have been started anew since the payment began, or pay another order. */
 export function returnFromYappy(id: string): void {
+  const { state } = injector.get(OrderCreationCubit)
   const isPaying = ZuviRouter.router.state.some(({ location }) => location === '/market_checkout/yappy')
-  if (isPaying) finishYappyPayment(id)
+  if (isPaying && state instanceof OrderCreationStateLoaded && state.order.id === id) finishYappyPayment(id)
   else void utilNotificationNavegationToOrder(id)
 }

@@ -4,6 +4,8 @@ import { injector } from '@/app/core/DI/service_locator'
 import { ZuviRouter } from '@/app/core/routes/router'
 import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
 import { OrdersInProgressCubit } from '@/app/features/order/presentation/cubit/orders_in_progress_cubit'
+import { OrderCreationCubit } from '../presentation/cubit/order_creation_cubit'
+import { OrderCreationStateLoaded } from '../presentation/cubit/order_creation_state'
 import { returnFromYappy } from './finish_yappy_payment'
 import { followYappyPayment } from './follow_yappy_payment'
 
@@ -16,6 +18,9 @@ beforeEach(() => {
   vi.clearAllMocks()
   injector.registerSingleton(CartCubit, { clearCart } as never)
   injector.registerSingleton(OrdersInProgressCubit, { removeCanceledYappyOrder } as never)
+  injector.registerSingleton(OrderCreationCubit, {
+    state: new OrderCreationStateLoaded({ id: 'o1' } as never),
+  } as never)
   router.routes = ['/home', '/market_checkout', '/order/:id'].map((path) => ({
     path,
     build: () => null,
@@ -42,6 +47,11 @@ test.each([
 })
 
 test("the bank's link ends the payment that it returns to, and opens the order in any case", () => {
+  returnFromYappy('o2')
+  expect(ZuviRouter.actualPath()).toBe('/order/o2')
+  router.pop()
+  expect(ZuviRouter.actualPath()).toBe('/market_checkout/yappy')
+  expect(clearCart).not.toHaveBeenCalled()
   returnFromYappy('o1')
   expect(router.state.map(({ location }) => location)).toEqual(['/home', '/order/o1'])
   expect(clearCart).toHaveBeenCalledTimes(1)

@@ -6,6 +6,7 @@ import {
   ErrorItemNotFoundDeeplinkMerchantItemFailure,
   ErrorLocationDeeplinkMerchantItemFailure,
 } from '@/app/core/error/failures'
+import { preferences } from '@/app/core/preferences/preferences'
 import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
 import { utilGetMerchantsWithNextCatlogsAvailable } from '@/app/features/marketplace/shared/utils/util_next_catalog'
 import type { MerchantModel } from '../../data/models/merchant_model'
@@ -26,7 +27,13 @@ export class MerchantListCorporateItemsCubit extends Cubit<MerchantListCorporatI
     this.#tell('loading')
     await this.checkLocation()
     if (!isNewest()) return
-    if (!this.locationManager.location) return this.#tell('no_place')
+    if (!this.locationManager.location) {
+      if (preferences.fromDeepLink) this.#tell('no_place')
+      // Only whoever has been led to the phone's settings expects the link to open on the way back.
+      if (!this.locationManager.openedSettings) void preferences.set({ urlDeeplink: '', fromDeepLink: false })
+      return
+    }
+    void preferences.set({ urlDeeplink: '', fromDeepLink: false })
     const { failure, value } = await this.repository.getMerchantAndItemsByCorporateId(corporateId, parentItemId)
     if (!isNewest()) return
     if (failure instanceof ErrorItemNotFoundByLocationDeeplinkMerchantItemFailure) this.#tell('not_near')
@@ -40,7 +47,7 @@ export class MerchantListCorporateItemsCubit extends Cubit<MerchantListCorporatI
   /** Waits for the delivery position if there is none yet. */
   async checkLocation(): Promise<void> {
     if (this.locationManager.location) return
-    await this.locationManager.getCurrentLocation()
+    await this.locationManager.getCurrentLocation({ executeAwaitFromDeeplink: true })
   }
 
   emitInitial(): void {

@@ -1,8 +1,10 @@
-import { useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
-import { usePage } from '@/app/core/routes/page'
+import { ZuviRouter } from '@/app/core/routes/router'
+import { FavoriteLocationModel } from '@/app/features/location/data/models/favorite_location_model'
 import { LocationPageFromEnum } from '@/app/features/location/enums/location_page_from_enum'
 import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
+import { FavoriteLocationFormCubit } from '@/app/features/profile/presentation/cubit/favorite_location_form_cubit'
 import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
 import { DisableWidget } from '@/app/shared/presentation/widgets/wrappers/disable_widget'
 import { wait } from '@/app/utils/time/wait'
@@ -15,11 +17,11 @@ import { MarketcheckoutfareCubit } from '../../cubit/marketcheckoutfare_cubit'
 import { MarketcheckoutfareStateLoading } from '../../cubit/marketcheckoutfare_state'
 import styles from './market_checkout_delivery_address.module.css'
 
-const wanted = { enum: LocationPageFromEnum.marketCheckout }
+const extra = { enum: LocationPageFromEnum.marketCheckout }
 
 /** Where the order goes. Couriers find the places that the customer has saved, so others must be completed first. */
 export function MarketCheckoutDeliveryAddress({ isGuest }: { isGuest: boolean }) {
-  const page = usePage()
+  const form = useCubit(FavoriteLocationFormCubit)
   const { location, address, homeAddress } = useCubitState(LocationManagerCubit, ({ place }) => place)
   const isLoading = useCubitState(MarketcheckoutfareCubit, (state) => state instanceof MarketcheckoutfareStateLoading)
   const color = homeAddress ? 'var(--biz)' : 'var(--error)'
@@ -27,14 +29,14 @@ export function MarketCheckoutDeliveryAddress({ isGuest }: { isGuest: boolean })
   const chooseAnother = async () => {
     closeKeyboard()
     await wait(150)
-    void page.push('/location', { extra: wanted })
+    void ZuviRouter.router.push('/location', { extra })
   }
   const complete = async () => {
     new ZuviAnalytics().logZuviAdress('checkout')
     closeKeyboard()
     await wait(200)
-    const form = { adressName: address, position: location }
-    void page.push('/profile/favorite_locations/form', { extra: { ...wanted, form } })
+    form.saveForm(new FavoriteLocationModel({ adressName: address, position: location }))
+    void ZuviRouter.router.push('/profile/favorite_locations/form', { extra })
   }
   return (
     <DisableWidget isDisabled={isGuest || isLoading} fade={isGuest}>
