@@ -5,6 +5,7 @@ import { GlobalSettingsCubit } from '@/app/features/global_settings/presentation
 import { NoteBox } from '@/app/shared/presentation/widgets/notices/note_box'
 import { utilGetDynamicTexts, utilGetYappySettingMsg } from '@/app/utils/calls/util_settings_messages'
 import type { MarketOrderModel } from '../../data/models/market_order_model'
+import { isOrderInACompletedState } from '../../enums/enum_order_status'
 import { hasMap, marketOrderStatusOf, OrderStatus } from '../../enums/order_status'
 import { utilShouldShowYappyWarning } from '../../utils/util_order_payment'
 import { CancelOrderFooter } from './cancel/cancel_order_footer'
@@ -40,6 +41,7 @@ export function MarketOrderStateToShow({ order }: { order: MarketOrderModel }) {
               )}
             </FollowedCourier>
           )}
+          isOver={isOrderInACompletedState(order.orderStatus)}
           card={status !== OrderStatus.cancelled && <CardDeliveryInfo order={order} />}
         >
           <MarketOrderContent order={order} />

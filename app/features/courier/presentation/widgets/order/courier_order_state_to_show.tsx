@@ -1,6 +1,7 @@
 import { translate } from '@/app/core/localization/translate'
 import { DebtOrderOverview } from '@/app/features/debt/presentation/widgets/debt_order_overview'
 import type { CourierOrderModel } from '@/app/features/order/data/models/courier_order_model'
+import { isOrderInACompletedState } from '@/app/features/order/enums/enum_order_status'
 import { courierOrderStatusOf, hasMap, OrderStatusCourier } from '@/app/features/order/enums/order_status'
 import { CancelOrderFooter } from '@/app/features/order/presentation/widgets/cancel/cancel_order_footer'
 import { CardDeliveryInfo } from '@/app/features/order/presentation/widgets/driver/card_delivery_info'
@@ -52,6 +53,7 @@ export function CourierOrderStateToShow({ order }: { order: CourierOrderModel })
               {(position) => <MapOrderCourier order={order} driverPosition={position} coveredHeight={coveredHeight} />}
             </FollowedCourier>
           )}
+          isOver={isOrderInACompletedState(order.orderStatus)}
           card={!isCancelled && <CardDeliveryInfo order={order} />}
         >
           <CourierOrderContent order={order} />

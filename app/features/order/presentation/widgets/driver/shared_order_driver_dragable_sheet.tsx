@@ -1,4 +1,5 @@
-import { useRef, useState, useSyncExternalStore, type ReactNode } from 'react'
+import { useEffect, useRef, useState, useSyncExternalStore, type ReactNode } from 'react'
+import { device } from '@/app/core/device/device'
 import { translate } from '@/app/core/localization/translate'
 import { CustomWeSlide } from '@/app/shared/presentation/widgets/we_slide/custom_we_slide'
 import { WeSlidePositionController } from '@/app/shared/presentation/widgets/we_slide/we_slide_position_controller'
@@ -7,42 +8,74 @@ import { rests, usePullPanel } from './use_pull_panel'
 
 const foldedHeight = 140
 
+/** What the half-open panel has to leave of the map. */
+const leastMapHeight = 100
+
 interface SharedOrderDriverDragableSheetProps {
   /** Is given how much of it the panel covers, as long as that lets anything be seen. */
   map: (coveredHeight: number) => ReactNode
+  /** Nobody is on the way any more. */
+  isOver: boolean
   /** Who brings the order, if that is to be shown. */
   card?: ReactNode
   children: ReactNode
 }
 
-/** A map under a panel that goes with the finger and rests folded, half open or over the whole screen. */
-export function SharedOrderDriverDragableSheet({ map, card, children }: SharedOrderDriverDragableSheetProps) {
+/**
+ * A map under a panel that goes with the finger and rests folded, half open or over the whole screen. Where notices leave
+ * no room for both, the panel folds; once there is nothing to follow, the map goes instead.
+ */
+export function SharedOrderDriverDragableSheet({ map, isOver, card, children }: SharedOrderDriverDragableSheetProps) {
   // It stands where its placeholder stood.
   const [controller] = useState(() => new WeSlidePositionController(rests.half))
   const [screenHeight] = useState(innerHeight)
   const travel = screenHeight - foldedHeight
+  const halfOpenHeight = foldedHeight + rests.half * travel
   const isFolded = useSyncExternalStore(controller.listen, () => controller.position < 0.05)
+
+  const area = useRef<HTMLDivElement>(null)
+  const [hasRoom, setHasRoom] = useState(true)
+  useEffect(() => {
+    const observer = new ResizeObserver(([entry]) => {
+      const height = entry!.contentRect.height + device.keyboard.state
+      setHasRoom(height >= halfOpenHeight + leastMapHeight)
+    })
+    observer.observe(area.current!)
+    return () => observer.disconnect()
+  }, [halfOpenHeight])
+  useEffect(() => {
+    if (!hasRoom) controller.glideTo(rests.folded)
+  }, [controller, hasRoom])
+
+  const hasMap = hasRoom || !isOver
+  const details = (
+    <>
+      {card}
+      <div className={styles.details}>{children}</div>
+    </>
+  )
   return (
     <>
-      <div className={styles.map}>
-        {map(foldedHeight + (isFolded ? 0 : rests.half * travel))}
-        {/* It takes no touches under the open panel: a tap on it folds the panel. */}
-        {!isFolded && <div className={styles.cover} onClick={() => controller.glideTo(rests.folded)} />}
+      <div ref={area} className={styles.area} data-has-map={hasMap}>
+        {hasMap ? map(isFolded ? foldedHeight : halfOpenHeight) : details}
+        {/* The map takes no touches under the open panel: a tap on it folds the panel. */}
+        {hasMap && !isFolded && <div className={styles.cover} onClick={() => controller.glideTo(rests.folded)} />}
       </div>
-      <div className={styles.layer}>
-        <CustomWeSlide
-          controller={controller}
-          header={null}
-          minHeight={foldedHeight}
-          maxHeight={screenHeight}
-          panel={
-            <Panel controller={controller} travel={travel} hasCard={Boolean(card)}>
-              {card}
-              <div className={styles.details}>{children}</div>
-            </Panel>
-          }
-        />
-      </div>
+      {hasMap && (
+        <div className={styles.layer}>
+          <CustomWeSlide
+            controller={controller}
+            header={null}
+            minHeight={foldedHeight}
+            maxHeight={screenHeight}
+            panel={
+              <Panel controller={controller} travel={travel} hasCard={Boolean(card)}>
+                {details}
+              </Panel>
+            }
+          />
+        </div>
+      )}
     </>
   )
 }
