@@ -7,6 +7,7 @@ import type { OrderModel } from '../data/models/order_model'
 import { getStatusFromString } from '../enums/enum_order_status'
 import { getEnumOrderTypeFromString } from '../enums/enum_order_type'
 import { MarketOrderPageComeFromEnum } from '../enums/market_order_page_come_from_enum'
+import { numberOfOrder } from './number_of_order'
 
 const locationOfOrder = (id: string) => `/order/${encodeURIComponent(id)}` as const
 
@@ -39,7 +40,7 @@ export function openOrder(
     current_state: order.orderStatus,
     order_type: order.type,
     external_id: order.externalOrderId,
-    order_id: order.orderId,
+    order_id: numberOfOrder(order),
     api_version: order.metadata?.apiVersion,
     cancel_debt_from: returnWhenPaid,
   })

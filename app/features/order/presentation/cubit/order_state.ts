@@ -3,6 +3,7 @@ import type { EnumApisVersion } from '@/app/utils/calls/util_api_version'
 import type { OrderModel } from '../../data/models/order_model'
 import { EnumOrderStatus } from '../../enums/enum_order_status'
 import { EnumOrderType } from '../../enums/enum_order_type'
+import { numberOfOrder } from '../../utils/number_of_order'
 
 /** What is known of an order before it has loaded. */
 export interface KnownOrder {
@@ -30,9 +31,7 @@ export class OrderState extends record<Fields>() {
     return this.order?.type ?? this.known.orderType ?? EnumOrderType.merchant
   }
 
-  /** The one that customers read. An order without a number travels as "null". */
   get orderNumber(): string | undefined {
-    const number = this.order?.orderId ?? this.known.orderNumber
-    return number === 'null' ? undefined : number
+    return this.order ? numberOfOrder(this.order) : this.known.orderNumber
   }
 }

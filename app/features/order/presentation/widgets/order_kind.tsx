@@ -5,6 +5,7 @@ import { Icon } from '@/zuvi_ds/icons/icon'
 import { CourierOrderModel } from '../../data/models/courier_order_model'
 import type { OrderModel } from '../../data/models/order_model'
 import { EnumOrderStatus } from '../../enums/enum_order_status'
+import { numberOfOrder } from '../../utils/number_of_order'
 import styles from './order_kind.module.css'
 
 interface OrderKindProps {
@@ -31,6 +32,8 @@ export function orderTitleOf(order: OrderModel): string {
 }
 
 /** An order has no number for customers as long as Yappy awaits its payment. */
-export function orderNumberOf({ orderStatus, orderId }: OrderModel): string {
-  return orderStatus === EnumOrderStatus.pendingPayment ? translate('yappy_pending_order') : `#${orderId}`
+export function orderNumberOf(order: OrderModel): string | undefined {
+  if (order.orderStatus === EnumOrderStatus.pendingPayment) return translate('yappy_pending_order')
+  const number = numberOfOrder(order)
+  return number && `#${number}`
 }

@@ -1,10 +1,10 @@
-import { device } from '@/app/core/device/device'
 import { translate } from '@/app/core/localization/translate'
 import { SharedShareWidget } from '@/app/features/deeplinks/presentation/widgets/shared_share_widget'
 import { linkToMerchant } from '@/app/features/deeplinks/utils/deeplink'
 import { MerchantDetailsMerchantDeliveryTimes } from '@/app/features/marketplace/shared/presentation/widgets/merchants/merchant_details_merchant_delivery_times'
 import { utilGetMerchantTiming } from '@/app/features/marketplace/shared/utils/util_merchant_timing'
 import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
+import { openOutside } from '@/app/utils/navigation/open_outside'
 import { shortMoney } from '@/app/utils/text/money'
 import { utilDateTimeAmOrPm } from '@/app/utils/time/date_texts'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
@@ -62,7 +62,7 @@ function openingHoursOf(merchant: MerchantModel): string {
 function MerchantDetailsMerchantPhone({ merchant: { name = '', phone, settings } }: { merchant: MerchantModel }) {
   const call = () => {
     new ZuviAnalytics().logCallRestaurant(name, 'restaurant')
-    void device.links.open(`tel://${settings?.callingNumber ?? phone}`)
+    void openOutside(`tel:${settings?.callingNumber || phone}`)
   }
   return (
     <button className={styles.call} onClick={call}>

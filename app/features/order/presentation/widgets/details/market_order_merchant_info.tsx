@@ -1,7 +1,7 @@
 import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
-import { device } from '@/app/core/device/device'
 import { translate } from '@/app/core/localization/translate'
 import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
+import { openOutside } from '@/app/utils/navigation/open_outside'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
 import type { MarketOrderModel } from '../../../data/models/market_order_model'
@@ -30,6 +30,6 @@ export function MarketOrderMerchantInfo({ order }: { order: MarketOrderModel }) 
 
 function callMerchant({ merchant }: MarketOrderModel): void {
   new ZuviAnalytics().logCallRestaurant(merchant?.name ?? '', 'order')
-  const number = merchant?.settings?.callingNumber ?? merchant?.phone ?? AppEndpoints.supportPhone
-  void device.links.open(`tel://${number}`)
+  const number = merchant?.settings?.callingNumber || merchant?.phone || AppEndpoints.supportPhone
+  void openOutside(`tel:${number}`)
 }

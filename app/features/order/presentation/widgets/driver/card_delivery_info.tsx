@@ -1,8 +1,8 @@
-import { device } from '@/app/core/device/device'
 import { translate } from '@/app/core/localization/translate'
 import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
 import { ListPictureFromAmazon } from '@/app/shared/presentation/widgets/images/preview_pic_amazon'
 import { SharedOptimizedImage } from '@/app/shared/presentation/widgets/images/shared_optimized_image'
+import { openOutside } from '@/app/utils/navigation/open_outside'
 import { getStringForMessageWithUserName } from '@/app/utils/support/support_greeting'
 import { utilOpenWhatsappChat } from '@/app/utils/support/util_open_whatsapp_chat'
 import { phoneText } from '@/app/utils/text/phone_text'
@@ -13,6 +13,7 @@ import { Icon } from '@/zuvi_ds/icons/icon'
 import type { OrderModel } from '../../../data/models/order_model'
 import { EnumOrderStatus } from '../../../enums/enum_order_status'
 import { courierNameOf } from '../../../utils/courier_name_of'
+import { numberOfOrder } from '../../../utils/number_of_order'
 import { utilGetCourierDeliveryImages, utilGetCourierPickupImages } from '../../../utils/util_courier_images'
 import styles from './card_delivery_info.module.css'
 
@@ -41,7 +42,7 @@ export function CardDeliveryInfo({ order }: { order: OrderModel }) {
         <div className="grow">
           {isDelivered && <p>{translate('order_completed_driver')}</p>}
           <h3 className="one">{name}</h3>
-          {!isDelivered && <InputCallDelivery name={name} phone={phone} orderNumber={order.orderId} />}
+          {!isDelivered && <InputCallDelivery name={name} phone={phone} orderNumber={numberOfOrder(order)} />}
         </div>
       </div>
       {isDelivered && (
@@ -57,7 +58,7 @@ export function CardDeliveryInfo({ order }: { order: OrderModel }) {
 interface InputCallDeliveryProps {
   name: string
   phone: string
-  orderNumber: string
+  orderNumber: string | undefined
 }
 
 function InputCallDelivery({ name, phone, orderNumber }: InputCallDeliveryProps) {
@@ -72,7 +73,7 @@ function InputCallDelivery({ name, phone, orderNumber }: InputCallDeliveryProps)
       <button
         className={styles.phone}
         aria-label={translate('call_name', { name })}
-        onClick={() => void device.links.open(`tel://${phone}`)}
+        onClick={() => void openOutside(`tel:${phone}`)}
       >
         <Icon icon={AppIcons.phone} size={20} />
         {phoneText(phone)}

@@ -14,6 +14,7 @@ import { utilGetYappySettingMsg } from '@/app/utils/calls/util_settings_messages
 import { utilOpenWhatsappChat } from '@/app/utils/support/util_open_whatsapp_chat'
 import { getMessageYappyOrder } from '@/app/utils/support/util_whatsapp_messages'
 import type { MarketOrderModel } from '../../../data/models/market_order_model'
+import { numberOfOrder } from '../../../utils/number_of_order'
 import { isWorkingDaysOrderMarketplace } from '../../../utils/util_working_hours'
 
 /** Where the money of a cancelled order goes, and, once it should be there, a way to ask for it. */
@@ -27,7 +28,7 @@ export function YappyWarningMarket({ order }: { order: MarketOrderModel }) {
       <YappyWarningOrder
         buttonText={textOf('yappy_refund_button')}
         message={textOf('yappy_refund_message')}
-        onTap={() => void utilOpenWhatsappChat(getMessageYappyOrder(order.orderId))}
+        onTap={() => void utilOpenWhatsappChat(getMessageYappyOrder(numberOfOrder(order) ?? order.id))}
       />
     )
   }

@@ -17,7 +17,9 @@ export function OrdersInProgress({ order }: { order: OrderModel }) {
       </OrderKind>
       <span className={styles.texts}>
         <b className="one">{orderTitleOf(order)}</b>
-        <small className="one">{`${orderNumberOf(order)}  |  ${dayAndMonth(order.createdAt)}`}</small>
+        <small className="one">
+          {[orderNumberOf(order), dayAndMonth(order.createdAt)].filter(Boolean).join('  |  ')}
+        </small>
       </span>
       <OrderInProgressStateButton order={order} />
     </button>
