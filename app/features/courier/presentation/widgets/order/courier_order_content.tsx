@@ -61,7 +61,13 @@ function InfoRoutes({ deliveries, isRoundTrip }: { deliveries: readonly Delivery
   return (
     <div className={styles.stops}>
       {stops.map(({ address = '', notes = '' }, index) => (
-        <IconListRouteItemShadow key={index} letter={letterOfStop(index)} address={address} notes={notes} />
+        <IconListRouteItemShadow
+          key={index}
+          letter={letterOfStop(index)}
+          address={address}
+          notes={notes}
+          isLast={!isRoundTrip && index === stops.length - 1}
+        />
       ))}
       {isRoundTrip && (
         <p className={styles.way_back}>
@@ -73,7 +79,15 @@ function InfoRoutes({ deliveries, isRoundTrip }: { deliveries: readonly Delivery
   )
 }
 
-function IconListRouteItemShadow({ letter, address, notes }: Record<'letter' | 'address' | 'notes', string>) {
+interface IconListRouteItemShadowProps {
+  letter: string
+  address: string
+  notes: string
+  /** There the notes tell where to leave things, not what to do. */
+  isLast: boolean
+}
+
+function IconListRouteItemShadow({ letter, address, notes, isLast }: IconListRouteItemShadowProps) {
   const page = usePage()
   const open = () => {
     const extra = { title: translate('order_point_instructions', { letter }), subTitle: address, bodyText: notes }
@@ -81,7 +95,10 @@ function IconListRouteItemShadow({ letter, address, notes }: Record<'letter' | '
   }
   return (
     <button className={styles.stop} onClick={open}>
-      <SharedSearchAvatarText color="var(--ink)">{letter}</SharedSearchAvatarText>
+      <span className={styles.letter}>
+        <SharedSearchAvatarText color="var(--ink)">{letter}</SharedSearchAvatarText>
+        {notes && !isLast && <Icon icon={AppIcons.note} size={20} color="var(--ink)" />}
+      </span>
       <span className="grow">
         <strong className="one">{address}</strong>
         {notes && <span className="two">{notes}</span>}
