@@ -151,13 +151,18 @@ test('a link that lacks the place to deliver to opens when the customer comes ba
   await playLocation(page, { isServiceEnabled: false, lastKnownPosition: null })
   await page.goto('#/home')
   await page.getByRole('button', { name: 'Elegir dirección' }).waitFor()
-  await open(page, item('burger-del-barrio', 'Perro caliente'))
+  const visitSettings = async (isServiceEnabled: boolean) => {
+    await open(page, item('burger-del-barrio', 'Perro caliente'))
+    await page.waitForFunction(() => window.device.location.opened.pop())
+    await page.evaluate((isServiceEnabled) => {
+      window.device.location.play({ isServiceEnabled })
+      window.device.lifecycle.set('hidden')
+      window.device.lifecycle.set('resumed')
+    }, isServiceEnabled)
+  }
+  await visitSettings(false)
   await page.getByText('Elige tu dirección y abre el enlace otra vez').waitFor()
-  await page.evaluate(() => {
-    window.device.location.play({ isServiceEnabled: true })
-    window.device.lifecycle.set('hidden')
-    window.device.lifecycle.set('resumed')
-  })
+  await visitSettings(true)
   await page.getByRole('heading', { name: 'Perro caliente' }).waitFor()
 })
 

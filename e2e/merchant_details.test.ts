@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { openPhone } from './phone'
+import { idOf } from '../backend/random'
+import { holdAnswer, openPhone } from './phone'
 import { standIn } from './stand_in'
 
 /** Opens a shop from its list. */
@@ -37,6 +38,22 @@ test('tabs lead through a large shop and follow the finger', async () => {
   await page.goBack()
   await page.getByRole('button', { name: 'Atrás' }).tap()
   await page.getByRole('tabpanel', { name: 'Supermercados' }).getByText('Súper Canasta').first().waitFor()
+})
+
+test('a shop stands with what its card told, its dishes are asked for beside it, and anew where it has moved', async () => {
+  const page = await openPhone('#/home')
+  const backend = standIn(page)
+  const askedDishes = async () => (await backend.requests('/categories/items')).map(({ path }) => /v\d/.exec(path)?.[0])
+  const _id = idOf('shop pollo-don-beto 0')
+  const moved = { _id, name: 'Pollo Don Beto', settings: { metadata: { api_version: 'v2' } } }
+  await backend.answer(`/merchants/${_id}`, { status: 200, body: moved, times: 1 })
+  const deliver = await holdAnswer(page, `**/merchants/${_id}`)
+  await openShop(page, 'Restaurantes', 'Pollo Don Beto')
+  await title(page, 'Pollo Don Beto').waitFor()
+  await expect.poll(askedDishes).toEqual(['v3'])
+  await deliver()
+  await items(page).first().waitFor()
+  expect(await askedDishes()).toEqual(['v3', 'v2'])
 })
 
 test('a catalogue is sorted, searched, and put back in order', async () => {

@@ -114,6 +114,44 @@ test('the lower end of the pin is the place', async () => {
   expect(await stored(page, 'latitude')).toBeCloseTo(8.9824 - 60 * pixel * Math.cos((8.98 * Math.PI) / 180), 5)
 })
 
+test('who turns back from the map has chosen nothing', async () => {
+  const page = await openPhone('#/home')
+  await deliveryPlace(page, 'Calle 50').tap()
+  await page.getByRole('button', { name: 'Elegir en el mapa' }).tap()
+  const map = page.getByRole('application', { name: 'Mapa' })
+  await map.focus()
+  for (let i = 0; i < 5; i++) await map.press('ArrowUp')
+  const deliver = await holdAnswer(page, '**/place/nearbysearch/*')
+  await page.getByRole('button', { name: 'Confirmar' }).tap()
+  await page.getByRole('button', { name: 'Atrás' }).tap()
+  await page.getByRole('button', { name: 'Tu cuenta' }).waitFor()
+  await deliver()
+  expect(await stored(page, 'latitude')).toBe(8.9824)
+})
+
+test('a position that is found late opens nothing over the address that is being filled in', async () => {
+  const page = await openPhone('about:blank')
+  await signIn(page)
+  await page.goto('#/profile/favorite_locations')
+  await page.getByRole('button', { name: 'Agregar una dirección' }).tap()
+  await page.evaluate(() => {
+    const { location } = window.device
+    const find = location.getCurrentPosition.bind(location)
+    const found = new Promise((resolve) => Object.assign(window, { resolve }))
+    location.getCurrentPosition = () => found.then(find)
+  })
+  await page.getByRole('button', { name: 'Usar mi ubicación actual' }).tap()
+  await page.getByRole('dialog').waitFor()
+  await page.goBack()
+  await search(page).fill('multicentro')
+  await page.getByRole('button', { name: /^Multicentro/ }).tap()
+  await page.getByLabel('Edificio, apartamento o casa').fill('Local 12')
+  await page.evaluate(() => (window as unknown as { resolve(): void }).resolve())
+  await page.waitForTimeout(1000)
+  expect(await page.getByLabel('Edificio, apartamento o casa').inputValue()).toBe('Local 12')
+  expect(await search(page).last().inputValue()).toContain('Multicentro')
+})
+
 test('a second home takes the place of the first only when the customer agrees and it is saved', async () => {
   const page = await openPhone('about:blank')
   await signIn(page)

@@ -1,6 +1,6 @@
 import { lazyPage } from '@/app/core/routes/lazy_page'
 import type { PageArguments, Route } from '@/app/core/routes/route'
-import { LocationPageFromEnum } from '@/app/features/location/enums/location_page_from_enum'
+import type { PlaceWanted } from '@/app/features/location/pages'
 
 const ProfilePage = lazyPage(() => import('./presentation/pages/profile_page'))
 const FavoriteLocationsPage = lazyPage(() => import('./presentation/pages/favorite_locations_page'))
@@ -13,7 +13,7 @@ const TermsWidget = lazyPage(() => import('./presentation/pages/terms_widget'))
 
 declare module '@/app/core/routes/route' {
   interface PageExtras {
-    '/profile/favorite_locations/form': { enum: LocationPageFromEnum } | undefined
+    '/profile/favorite_locations/form': Required<PlaceWanted>
   }
 }
 
@@ -27,7 +27,7 @@ export const pages: readonly Route[] = [
         path: 'favorite_locations/form',
         kind: 'slide_up_page',
         build: ({ extra }: PageArguments<'/profile/favorite_locations/form'>) => (
-          <FavoriteLocationsFormPage origin={extra?.enum ?? LocationPageFromEnum.favorites} />
+          <FavoriteLocationsFormPage origin={extra.enum} form={extra.form} />
         ),
       },
       { path: 'order_history', build: () => <OrderHistoryPageWidget /> },

@@ -3,7 +3,6 @@ import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_consta
 import { injector } from '@/app/core/DI/service_locator'
 import { translate } from '@/app/core/localization/translate'
 import { AppLogger } from '@/app/core/logger/zuvi_logger'
-import { preferences } from '@/app/core/preferences/preferences'
 import type { OptionsFor } from '@/app/core/routes/route'
 import { ZuviRouter } from '@/app/core/routes/router'
 import { openErrand } from '@/app/features/courier/open_errand'
@@ -34,15 +33,15 @@ let links = 0
 type Opening = (() => void) | undefined
 
 /** Opens what a link leads to, over the home page. All else closes only then: many a link leads nowhere. */
-export async function utilsNavigationUri(uri: string, { fromOnResume = false } = {}): Promise<void> {
+export async function utilsNavigationUri(uri: string): Promise<void> {
   const current = ++links
   const isLast = () => current === links
   AppLogger.info(`Deeplink: URL ${uri}`)
-  const open = await coverWhile(find(uri, isLast, fromOnResume))
+  const open = await coverWhile(find(uri, isLast))
   if (isLast()) open?.()
 }
 
-async function find(uri: string, isLast: () => boolean, fromOnResume: boolean): Promise<Opening> {
+async function find(uri: string, isLast: () => boolean): Promise<Opening> {
   const link = await expand(uri)
   if (link === undefined) return tellFailure
   const deeplink = readDeeplink(link)
@@ -59,7 +58,6 @@ async function find(uri: string, isLast: () => boolean, fromOnResume: boolean): 
         injector.get(TabsnavigationCubit).navigateToIndex(0)
       }
     case 'corporate_item':
-      void preferences.set({ urlDeeplink: link, fromDeepLink: !fromOnResume })
       return findCorporateItem(deeplink.corporateId, deeplink.parentItemId, isLast)
     case 'corporate':
       return () => {

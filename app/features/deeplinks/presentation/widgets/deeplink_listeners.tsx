@@ -3,11 +3,9 @@ import { useCubit, useCubitListener } from '@/app/core/cubit/cubit_hooks'
 import { device } from '@/app/core/device/device'
 import { translate } from '@/app/core/localization/translate'
 import { AppLogger } from '@/app/core/logger/zuvi_logger'
-import { preferences } from '@/app/core/preferences/preferences'
 import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
 import { MerchantListCorporateItemsCubit } from '@/app/features/marketplace/merchants/presentation/cubit/merchant_list_corporate_items_cubit'
 import { TabsnavigationCubit } from '@/app/shared/presentation/cubit/tabsnavigation_cubit'
-import { useResumed } from '@/app/utils/hooks/use_resumed'
 import { notifyOfLink } from '../../utils/notify_of_link'
 import { utilsNavigationUri } from '../../utils/utils_navigation_uri'
 import { DeeplinksCubit } from '../cubit/deeplinks_cubit'
@@ -29,8 +27,6 @@ export function DeeplinkListeners() {
       }),
     [],
   )
-  useResumed(() => void openStoredLink(locationManager))
-
   const isNoticeOpen = useRef(false)
   useCubitListener(DeeplinksCubit, (state) => {
     if (state instanceof DeeplinksStateLoaded) {
@@ -62,12 +58,4 @@ export function DeeplinkListeners() {
     }
   })
   return null
-}
-
-/** For want of a place to deliver to, a link has led the customer to the phone's settings. Now they are back. */
-async function openStoredLink(locationManager: LocationManagerCubit): Promise<void> {
-  if (!preferences.fromDeepLink || !locationManager.openedSettings) return
-  await locationManager.verifyPermissions()
-  if (locationManager.isPermissionGranted) await utilsNavigationUri(preferences.urlDeeplink, { fromOnResume: true })
-  else await preferences.set({ fromDeepLink: false, urlDeeplink: '' })
 }

@@ -2,7 +2,7 @@ import { translate } from '@/app/core/localization/translate'
 import { model } from '@/app/core/model/model'
 import { dateTime, listOf, memberOf, number, optional, text, withDefault } from '@/app/core/model/readers'
 import { EnumFavoriteLocationType } from '@/app/features/profile/enums/enum_favorite_location_type'
-import type { FavoriteLocationFields } from './favorite_location_model'
+import type { FavoriteLocationModel } from './favorite_location_model'
 import { ZuviLatLng } from './zuvi_lat_lng'
 
 const { home, work, recent, other } = EnumFavoriteLocationType
@@ -33,8 +33,22 @@ export class CustomerAddress extends model({
     return latitude === undefined || longitude === undefined ? undefined : new ZuviLatLng({ latitude, longitude })
   }
 
+  /** To be edited. */
+  toForm(): FavoriteLocationModel {
+    return {
+      id: this.id,
+      adressName: this.address,
+      labelAdress: this.alias,
+      position: this.position,
+      building: this.buildingAppartment,
+      referencePoint: this.referencePoint,
+      aditionalInstructions: this.additionalInstructions,
+      locationType: this.type,
+    }
+  }
+
   /** Takes a form whose fields are all filled in; only the name that the customer gives and the id may be missing. */
-  static fromForm(form: FavoriteLocationFields): CustomerAddress {
+  static fromForm(form: FavoriteLocationModel): CustomerAddress {
     const { id, adressName, labelAdress, position, building, referencePoint, aditionalInstructions, locationType } =
       form
     if (!locationType || !position) throw new Error('The form has no kind or no position')

@@ -1,9 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { device } from '@/app/core/device/device'
+import type { BrowserLifecycle } from '@/app/core/device/lifecycle'
 import type { BrowserLocation } from '@/app/core/device/location'
 import { ServerFailure } from '@/app/core/error/failures'
 import { preferences } from '@/app/core/preferences/preferences'
-import { ZuviRouter } from '@/app/core/routes/router'
 import { EnumFavoriteLocationType } from '@/app/features/profile/enums/enum_favorite_location_type'
 import { FavoriteLocationsListCubit } from '@/app/features/profile/presentation/cubit/favorite_locations_list_cubit'
 import { InternetCubit } from '@/app/shared/presentation/cubit/internet_cubit'
@@ -12,10 +12,10 @@ import { CustomerAddress } from '../../data/models/customer_address'
 import { GeoCodeResponse, GeoCodeResult } from '../../data/models/geo_code_response'
 import { ZuviLatLng } from '../../data/models/zuvi_lat_lng'
 import { ILocationRepository } from '../../data/repositories/location_repository'
-import { HomeLocationManagerCubit } from './home_location_manager_cubit'
 import { LocationManagerCubit } from './location_manager_cubit'
 
 const phone = device.location as BrowserLocation
+const lifecycle = device.lifecycle as BrowserLifecycle
 const here = new ZuviLatLng({ latitude: 8.98, longitude: -79.52 })
 const there = new ZuviLatLng({ latitude: 9, longitude: -79.5 })
 const home = CustomerAddress.fromForm({
@@ -37,7 +37,6 @@ function create(saved: CustomerAddress[] = []) {
   const internet = new InternetCubit({ check: async () => true, listen: () => () => {} })
   const pauses = new GrowingPauses(internet)
   const cubit = new LocationManagerCubit({ addRecentLocation }, repository, favorites, pauses)
-  const map = new HomeLocationManagerCubit(repository, cubit)
   const places: string[] = []
   cubit.listen(({ place: { location, address = '...', homeAddress = '' } }) => {
     const place = `${address}|${homeAddress}`
@@ -45,7 +44,6 @@ function create(saved: CustomerAddress[] = []) {
   })
   return {
     cubit,
-    map,
     favorites,
     places,
     getAddresses,
@@ -55,10 +53,7 @@ function create(saved: CustomerAddress[] = []) {
   }
 }
 
-const isCovered = () => ZuviRouter.router.uppermost?.kind === 'dialog'
-
 beforeEach(async () => {
-  ZuviRouter.router.go('/')
   vi.useFakeTimers()
   await preferences.set({ latitude: undefined, longitude: undefined, address: '' })
   const answers = { answer: 'granted', answerMs: 0, lastKnownPosition: here, position: here } as const
@@ -124,17 +119,14 @@ test('a position that is found late does not replace the place that the customer
   let find: (position: ZuviLatLng) => void = () => {}
   vi.spyOn(phone, 'getCurrentPosition').mockReturnValue(new Promise((resolve) => (find = resolve)))
   const { cubit, addRecentLocation } = create()
-  cubit.started = true
-  await cubit.getCurrentLocation()
-  await vi.advanceTimersByTimeAsync(300)
-  expect(isCovered()).toBe(true)
+  void cubit.init()
+  await vi.advanceTimersByTimeAsync(0)
   void cubit.selectLocation({ location: there, address: 'Vía España', recentAddress: 'Panamá' })
   await vi.runAllTimersAsync()
   find(here)
   await vi.runAllTimersAsync()
   expect(cubit.state).toMatchObject({ status: 'located', place: { location: there, address: 'Vía España' } })
   expect(addRecentLocation).toHaveBeenCalledOnce()
-  expect(isCovered()).toBe(false)
 })
 
 test.each([
@@ -142,23 +134,20 @@ test.each([
   { name: 'refused for good', played: { answer: 'refusedForGood', answerMs: 100 }, opened: ['app'] },
   { name: 'refused by hand', played: { answer: 'refused', answerMs: 900 }, opened: [] },
   { name: 'service off', played: { isServiceEnabled: false, permission: 'granted' }, opened: ['location'] },
-] as const)('$name: leads to what is missing and goes on when the customer comes back', async ({ played, opened }) => {
+] as const)('$name: leads to what is missing, and goes on when the customer comes back', async ({ played, opened }) => {
   phone.play(played)
-  const { cubit, places } = create()
-  void cubit.getCurrentLocation()
+  const ask = vi.spyOn(phone, 'requestPermission')
+  const { cubit } = create()
+  const found = cubit.findCustomer()
   await vi.runAllTimersAsync()
   expect(phone.opened).toEqual(opened)
-  expect(cubit.openedSettings).toBe(opened.length > 0)
-  expect(places).toEqual([])
-
-  void cubit.reviewConfiguration()
-  await vi.runAllTimersAsync()
-  expect(places).toEqual([])
+  expect(ask.mock.calls.length).toBeLessThan(2)
 
   phone.play({ isServiceEnabled: true, permission: 'granted' })
-  void cubit.reviewConfiguration()
+  lifecycle.set('hidden')
+  lifecycle.set('resumed')
   await vi.runAllTimersAsync()
-  expect(places).toEqual(['...|', 'Calle 50|'])
+  expect(await found).toEqual(opened.length > 0 ? { location: here, address: 'Calle 50' } : {})
 })
 
 test('a saved address goes with its customer, also from what orders are sent with, and even if no other is found', async () => {
@@ -226,21 +215,25 @@ test('whoever asks for the present position gets no older one', async () => {
   void cubit.init()
   await vi.runAllTimersAsync()
   expect(cubit.location).toEqual(there)
-  void cubit.getCurrentLocation()
-  await vi.runAllTimersAsync()
-  expect(cubit.location).toEqual(here)
+  expect(await cubit.findCustomer()).toMatchObject({ location: here })
 })
 
-test('a map begins where the app delivers when the phone is slow to find its position', async () => {
+test('a map begins where the customer is, or else where the app delivers', async () => {
   phone.play({ permission: 'granted', lastKnownPosition: null })
-  vi.spyOn(phone, 'getCurrentPosition').mockReturnValue(new Promise(() => {}))
-  const { cubit, map } = create()
+  const { cubit } = create()
   await cubit.selectLocation({ location: there, address: 'Vía España' })
-  map.started = true
-  void map.getLocationForMap()
-  await vi.advanceTimersByTimeAsync(999)
-  expect(map.state.status).toBe('initial')
-  await vi.advanceTimersByTimeAsync(300)
-  expect(map.state).toMatchObject({ status: 'for_map', place: { location: there, address: 'Vía España' } })
-  expect(isCovered()).toBe(false)
+  expect(await cubit.getLocationForMap()).toEqual(here)
+
+  vi.spyOn(phone, 'getCurrentPosition').mockReturnValue(new Promise(() => {}))
+  const late = cubit.getLocationForMap()
+  await vi.advanceTimersByTimeAsync(1000)
+  expect(await late).toEqual(there)
+
+  phone.play({ lastKnownPosition: here })
+  const known = cubit.getLocationForMap()
+  await vi.advanceTimersByTimeAsync(1000)
+  expect(await known).toEqual(here)
+
+  phone.play({ permission: 'refused' })
+  expect(await cubit.getLocationForMap()).toEqual(there)
 })

@@ -1,3 +1,5 @@
+import { Cubit } from '@/app/core/cubit/cubit'
+import { device } from '@/app/core/device/device'
 import { injector } from '@/app/core/DI/service_locator'
 import { preferences } from '@/app/core/preferences/preferences'
 import { EnumFavoriteLocationType } from '@/app/features/profile/enums/enum_favorite_location_type'
@@ -6,48 +8,105 @@ import { InternetCubit } from '@/app/shared/presentation/cubit/internet_cubit'
 import { GrowingPauses } from '@/app/utils/time/growing_pauses'
 import { wait } from '@/app/utils/time/wait'
 import { RecentAddress } from '../../data/models/recent_address'
-import { ZuviLatLng } from '../../data/models/zuvi_lat_lng'
+import { defaultPosition, ZuviLatLng } from '../../data/models/zuvi_lat_lng'
 import { ILocationRepository } from '../../data/repositories/location_repository'
 import { IRecentLocationsRepository } from '../../data/repositories/recent_locations_repository'
 import { getFullAddress, utilTranslateAddressAlias } from '../../utils/address_texts'
+import {
+  findFirstPosition,
+  findPosition,
+  findPositionSoon,
+  isPositionAllowed,
+  longestSearchMs,
+  readPosition,
+} from '../../utils/find_position'
 import { getBestLocationAddresses, isFavAddresses } from '../../utils/saved_address_at'
+import { selectBestLocation } from '../../utils/select_best_location'
 import type { HeldPlace, LocationManagerState } from './location_manager_state'
-import { LocationMixin, type SavingOptions } from './location_mixin'
 
-interface ChosenPlace {
+interface MatchingOptions {
+  /** Load the saved addresses anew before that. */
+  executeGetAddress?: boolean
+  /** Have the checkout ask for a new fare. */
+  shouldGetFare?: boolean
+}
+
+interface SavingOptions extends Omit<HeldPlace, 'location'>, MatchingOptions {
+  /** Take address, name and instructions of a saved address nearby. */
+  compareWithFavorites?: boolean
+}
+
+export interface ChosenPlace extends SavingOptions {
   location: ZuviLatLng
-  address: string
-  homeAddress?: string
-  additionalInstructions?: string
   /** Also remembers the place as a recent one, under this address. */
   recentAddress?: string
 }
 
 /** Where the whole app delivers. */
-export class LocationManagerCubit extends LocationMixin {
+export class LocationManagerCubit extends Cubit<LocationManagerState> {
   constructor(
     private readonly recentLocationsRepository: IRecentLocationsRepository,
-    searchMapRepository: ILocationRepository,
+    private readonly searchMapRepository: ILocationRepository,
     private readonly favoriteLocations: FavoriteLocationsListCubit,
     private readonly pauses: GrowingPauses,
   ) {
-    super(searchMapRepository, keptPlace())
+    super({ status: 'initial', place: keptPlace() })
+  }
+
+  get place(): HeldPlace {
+    return this.state.place
+  }
+  get location(): ZuviLatLng | undefined {
+    return this.place.location
+  }
+  get address(): string | undefined {
+    return this.place.address
+  }
+  get homeAddress(): string {
+    return this.place.homeAddress ?? ''
+  }
+  get additionalInstructions(): string {
+    return this.place.additionalInstructions ?? ''
   }
 
   /** The app starts: asks for the permission and finds out where the customer is. */
   async init(): Promise<void> {
-    if (preferences.isGuest) await this.initiLocation()
-    else {
-      await Promise.all([this.favoriteLocations.getAddresses(), this.initiLocation()])
-      await wait(250)
-      void this.compareCachePositionWithFavoriteLocations()
-    }
+    const going = this.#goTo(findFirstPosition())
+    if (preferences.isGuest) return going
+    await Promise.all([this.favoriteLocations.getAddresses(), going])
+    await wait(250)
+    void this.compareCachePositionWithFavoriteLocations()
   }
 
-  override async compareCachePositionWithFavoriteLocations({
+  /** Delivers to where the customer is, who may have to allow the phone to tell. */
+  async getCurrentLocation({
+    /** The network is back: only what has failed is tried again, without bothering anybody. */
+    fromHomeInternetListener = false,
+  } = {}): Promise<void> {
+    if (fromHomeInternetListener) {
+      if (this.state.status !== 'failed' || !(await isPositionAllowed())) return
+      this.#tell('loading')
+    }
+    const position = fromHomeInternetListener ? readPosition() : findPosition()
+    await this.#goTo(position, { compareWithFavorites: true })
+  }
+
+  /** Where the customer is, to be chosen, or nowhere. */
+  async findCustomer(): Promise<HeldPlace> {
+    const location = await findPosition()
+    return location ? { location, address: await this.#findAddress(location) } : {}
+  }
+
+  /** A map begins where the customer is, or else where the app delivers. */
+  async getLocationForMap(): Promise<ZuviLatLng> {
+    return (await findPositionSoon()) ?? this.location ?? defaultPosition
+  }
+
+  /** Matches the point with the saved addresses and emits what comes of it. */
+  async compareCachePositionWithFavoriteLocations({
     executeGetAddress = false,
     shouldGetFare = true,
-  }: Pick<SavingOptions, 'executeGetAddress' | 'shouldGetFare'> = {}): Promise<void> {
+  }: MatchingOptions = {}): Promise<void> {
     if (this.location && executeGetAddress) await this.favoriteLocations.getAddresses()
     const { location, place } = this
     if (!location) return
@@ -55,11 +114,11 @@ export class LocationManagerCubit extends LocationMixin {
     const saved = getBestLocationAddresses(location, savedAddresses ?? [])
     // The saved address that lay there has been deleted or moved.
     if (savedAddresses && !saved && place.homeAddress !== undefined) return this.restablishFavoriteAddress()
-    if (!saved) return void this.tell('located', place, shouldGetFare)
+    if (!saved) return void this.#tell('located', place, shouldGetFare)
     const address = getFullAddress(saved)
     const { alias, additionalInstructions } = saved
     const homeAddress = utilTranslateAddressAlias(alias)
-    this.tell('located', { location, address, homeAddress, additionalInstructions }, shouldGetFare)
+    this.#tell('located', { location, address, homeAddress, additionalInstructions }, shouldGetFare)
   }
 
   /** Somebody has signed in, and with them come their addresses. */
@@ -78,13 +137,59 @@ export class LocationManagerCubit extends LocationMixin {
   async restablishFavoriteAddress(): Promise<void> {
     const { location } = this
     if (!location) return
-    this.tell('found', { location })
+    this.#tell('found', { location })
     await this.savingLocation(location)
   }
 
-  override async savingLocation(point: ZuviLatLng, options?: SavingOptions): Promise<void> {
-    await super.savingLocation(point, options)
+  /** Delivers to a place that the customer has chosen. */
+  async selectLocation({ location, recentAddress, ...details }: ChosenPlace): Promise<void> {
+    await this.savingLocation(location, details)
+    const { address: name } = details
+    if (name === undefined || recentAddress === undefined) return
+    const { other } = EnumFavoriteLocationType
+    const recent = new RecentAddress({ name, address: recentAddress, position: location, type: other })
+    void this.recentLocationsRepository.addRecentLocation(recent)
+  }
+
+  /** Delivers there. The address is looked up unless it is given. */
+  async savingLocation(point: ZuviLatLng, options: SavingOptions = {}): Promise<void> {
+    const { compareWithFavorites, executeGetAddress, shouldGetFare, ...details } = options
+    const known = point.equals(this.location) ? this.address : undefined
+    const place = this.#tell('found', { ...details, location: point, address: details.address ?? known })
+    void device.crashReports.setKey('latitude', point.latitude)
+    void device.crashReports.setKey('longitude', point.longitude)
+
+    const address = details.address ?? (await this.#findAddress(point)) ?? known ?? ''
+    // Meanwhile the customer may have chosen another place.
+    if (this.place !== place) return
+    this.#tell(compareWithFavorites ? 'found' : 'located', { ...place, address }, shouldGetFare)
+    if (compareWithFavorites) void this.compareCachePositionWithFavoriteLocations({ executeGetAddress, shouldGetFare })
     void this.#findMissingAddress()
+  }
+
+  override forgetCustomer(): void {
+    void this.restablishFavoriteAddress()
+  }
+
+  /** What the phone finds late still counts, as long as the customer has not chosen a place. */
+  async #goTo(position: Promise<ZuviLatLng | undefined>, options?: SavingOptions): Promise<void> {
+    const before = this.place
+    const giveUp = () => {
+      if (this.place !== before) return
+      this.#tell('failed')
+      // Where the app has delivered so far it goes on.
+      if (this.location) this.#tell('located', this.place, false)
+    }
+    const timer = setTimeout(giveUp, longestSearchMs)
+    const point = await position.catch(() => undefined)
+    clearTimeout(timer)
+    if (!point) giveUp()
+    else if (this.place === before) await this.savingLocation(point, options)
+  }
+
+  async #findAddress(point: ZuviLatLng): Promise<string | undefined> {
+    const { value } = await this.searchMapRepository.getAddressInfoFromGeolocation(point)
+    return value && selectBestLocation(value)
   }
 
   /** Shops need only the point, so the address may come later. Orders can't do without it. */
@@ -93,30 +198,18 @@ export class LocationManagerCubit extends LocationMixin {
     while (place.location && place.address === '') {
       await this.pauses.next()
       if (this.place !== place) return
-      const address = await this.findAddress(place.location)
+      const address = await this.#findAddress(place.location)
       if (this.place !== place) return
       if (!address) continue
-      this.tell('found', { ...place, address })
+      this.#tell('found', { ...place, address })
       return this.compareCachePositionWithFavoriteLocations({ shouldGetFare: false })
     }
   }
 
-  override forgetCustomer(): void {
-    void this.restablishFavoriteAddress()
-  }
-
-  async selectLocation({ location, recentAddress, ...details }: ChosenPlace): Promise<void> {
-    await this.savingLocation(location, details)
-    if (recentAddress === undefined) return
-    const { other } = EnumFavoriteLocationType
-    const recent = new RecentAddress({ name: details.address, address: recentAddress, position: location, type: other })
-    void this.recentLocationsRepository.addRecentLocation(recent)
-  }
-
-  /** Where the app has delivered so far it goes on. */
-  protected override tellNoPosition(): void {
-    super.tellNoPosition()
-    if (this.location) this.tell('located', this.place, false)
+  /** Tells what has become of the place, or which other one there is. */
+  #tell(status: LocationManagerState['status'], place = this.place, shouldGetFare = true): HeldPlace {
+    this.emit({ status, place, shouldGetFare })
+    return place
   }
 
   /** The place outlives the app's run. */

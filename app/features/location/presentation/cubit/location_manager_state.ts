@@ -22,8 +22,6 @@ export interface LocationManagerState {
     | 'found'
     /** All is known of the place that can be. */
     | 'located'
-    /** A map begins there. */
-    | 'for_map'
   readonly place: HeldPlace
   /** Whether the checkout must ask for a new fare. */
   readonly shouldGetFare?: boolean

@@ -1,5 +1,5 @@
 import { useCubit } from '@/app/core/cubit/cubit_hooks'
-import { ZuviRouter } from '@/app/core/routes/router'
+import { usePage } from '@/app/core/routes/page'
 import { EnumFavoriteLocationType } from '@/app/features/profile/enums/enum_favorite_location_type'
 import { SharedIconLocation } from '@/app/shared/presentation/widgets/location/shared_icon_location'
 import clock from '@/assets/icons/clock.png'
@@ -18,6 +18,7 @@ export const addressSigns = { [home]: homeLocation, [work]: workLocation, [recen
 
 /** A saved address. A tap has orders delivered there. */
 export function LocationCardInSearchMap({ address }: { address: CustomerAddress }) {
+  const page = usePage()
   const locationManager = useCubit(LocationManagerCubit)
   const { alias, type, position: location, additionalInstructions } = address
   const name = utilTranslateAddressAlias(alias)
@@ -27,7 +28,7 @@ export function LocationCardInSearchMap({ address }: { address: CustomerAddress 
       const details = { homeAddress: name, additionalInstructions }
       void locationManager.selectLocation({ location, address: fullAddress, ...details })
     }
-    ZuviRouter.popOnly()
+    page.close()
   }
   return <ProfileOptionsTileInMap icon={addressSigns[type]} title={name} subtitle={fullAddress} onTap={select} />
 }

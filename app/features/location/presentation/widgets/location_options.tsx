@@ -1,45 +1,44 @@
-import { useRef } from 'react'
-import { useCubit, useCubitListener } from '@/app/core/cubit/cubit_hooks'
+import { useCubit } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
+import { usePage } from '@/app/core/routes/page'
 import { SharedSelectMap } from '@/app/shared/presentation/widgets/location/shared_select_map'
 import { utilShowFlushBar } from '@/app/shared/presentation/widgets/notices/util_show_flush_bar'
+import { coverWhile } from '@/app/shared/presentation/widgets/overlay/cover_while'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
-import { HomeCubitOrLocalManagerCubitEnum } from '../../enums/home_cubit_or_local_manager_cubit_enum'
-import { LocationPageFromEnum } from '../../enums/location_page_from_enum'
-import { closeLocationPages, getCubitType } from '../location_page_origins'
+import type { PlaceWanted } from '../../pages'
+import { LocationManagerCubit, type ChosenPlace } from '../cubit/location_manager_cubit'
+
+interface LocationOptionsProps {
+  wanted: PlaceWanted
+  onSelect: (place: ChosenPlace) => void
+}
 
 /** The ways to a place without searching. */
-export function LocationOptions({ origin }: { origin: LocationPageFromEnum }) {
-  const isHome = origin === LocationPageFromEnum.home
-  const type = getCubitType(origin, HomeCubitOrLocalManagerCubitEnum.localManagerCubit)
-  const holder = useCubit(type)
-  const ofMap = useCubit(getCubitType(origin, HomeCubitOrLocalManagerCubitEnum.home))
-  const isPositionWanted = useRef(false)
+export function LocationOptions({ wanted, onSelect }: LocationOptionsProps) {
+  const page = usePage()
+  const locationManager = useCubit(LocationManagerCubit)
 
-  // The app's holder also tells what nobody here has asked for, such as the first position after the start.
-  useCubitListener(type, ({ status }) => {
-    if (!isPositionWanted.current) return
-    if (isHome && status === 'located') closeLocationPages()
-    if (status !== 'failed') return
-    // What follows is the place where the app has delivered so far.
-    isPositionWanted.current = false
+  const useMyPosition = async () => {
+    const place = await coverWhile(locationManager.findCustomer())
+    if (place?.location) return onSelect({ ...place, location: place.location, compareWithFavorites: true })
+    if (!place) return
     void utilShowFlushBar(AppIcons.warning, translate('position_not_found'), {
       iconColor: 'var(--error-glow)',
       flushbarPosition: 'bottom',
     })
-  })
-  const useMyPosition = () => {
-    isPositionWanted.current = true
-    void holder.getCurrentLocation({ executeCompareCachePositionWithFavoriteLocations: isHome })
+  }
+  const openMap = async () => {
+    const start = await coverWhile(locationManager.getLocationForMap())
+    if (start) page.replace('/location/map-search', { extra: { ...wanted, start } })
   }
   return (
     <>
-      <SharedSelectMap label={translate('my_actual_location')} icon={AppIcons.mapPin} onTap={useMyPosition} />
       <SharedSelectMap
-        label={translate('select_location_in_map')}
-        icon={AppIcons.map}
-        onTap={() => void ofMap.getLocationForMap()}
+        label={translate('my_actual_location')}
+        icon={AppIcons.mapPin}
+        onTap={() => void useMyPosition()}
       />
+      <SharedSelectMap label={translate('select_location_in_map')} icon={AppIcons.map} onTap={() => void openMap()} />
     </>
   )
 }

@@ -1,18 +1,14 @@
 import { useRef } from 'react'
 import { useCubit, useCubitListener, useCubitState } from '@/app/core/cubit/cubit_hooks'
-import { CubitProvider } from '@/app/core/cubit/cubit_provider'
 import { translate } from '@/app/core/localization/translate'
-import { useBackGuard } from '@/app/core/routes/back_guard'
-import { ZuviRouter } from '@/app/core/routes/router'
+import { usePage } from '@/app/core/routes/page'
 import { CustomerAddress } from '@/app/features/location/data/models/customer_address'
+import type { FavoriteLocationModel } from '@/app/features/location/data/models/favorite_location_model'
 import { defaultPosition } from '@/app/features/location/data/models/zuvi_lat_lng'
 import { LocationPageFromEnum } from '@/app/features/location/enums/location_page_from_enum'
-import { FavoritesLocationCubit } from '@/app/features/location/presentation/cubit/favorites_location_cubit'
 import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
-import { MapRenderCubit } from '@/app/features/location/presentation/cubit/map_render_cubit'
 import { LocationPageFrame } from '@/app/features/location/presentation/widgets/location_page_frame'
 import { LocationMapWidget } from '@/app/features/location/presentation/widgets/map/location_map_widget'
-import { useMapHolders } from '@/app/features/location/presentation/widgets/use_map_holders'
 import { utilTranslateAddressAlias } from '@/app/features/location/utils/address_texts'
 import { useScreenName } from '@/app/shared/analytics/use_screen_name'
 import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
@@ -23,73 +19,50 @@ import { SharedContainerRadius } from '@/app/shared/presentation/widgets/shared_
 import { KeyboardDoneOption } from '@/app/shared/presentation/widgets/wrappers/keyboard_done_option'
 import exclamationAdd from '@/assets/images/exclamation_add.png'
 import type { EnumFavoriteLocationType } from '../../enums/enum_favorite_location_type'
-import { FavoriteLocationFormCubit } from '../cubit/favorite_location_form_cubit'
 import { FavoriteLocationsListCubit } from '../cubit/favorite_locations_list_cubit'
 import { favoriteLocationTypes } from '../favorite_location_types'
 import { FavoriteLocationInputs, useFavoriteLocationInputs } from '../widgets/favorite_location_inputs'
 import styles from './favorite_locations_form_page.module.css'
 
-/** Where the customer completes an address and saves it. */
-export default function FavoriteLocationsFormPage({ origin }: { origin: LocationPageFromEnum }) {
-  return (
-    <CubitProvider type={MapRenderCubit}>
-      <FavoriteLocationsFormView origin={origin} />
-    </CubitProvider>
-  )
+interface FavoriteLocationsFormPageProps {
+  origin: LocationPageFromEnum
+  /** As far as it is filled in already. */
+  form: FavoriteLocationModel
 }
 
-function FavoriteLocationsFormView({ origin }: { origin: LocationPageFromEnum }) {
+/** Where the customer completes an address and saves it. */
+export default function FavoriteLocationsFormPage({ origin, form }: FavoriteLocationsFormPageProps) {
   useScreenName('zuvi_page_add_favorite_location')
-  useMapHolders()
-  const favoriteForm = useCubit(FavoriteLocationFormCubit)
-  const favoritesLocation = useCubit(FavoritesLocationCubit)
+  const page = usePage()
   const locationManager = useCubit(LocationManagerCubit)
-  const mapRender = useCubit(MapRenderCubit)
-  const isMapShown = useCubitState(MapRenderCubit)
   const isLoading = useCubitState(FavoriteLocationsListCubit, ({ status }) => status === 'loading')
-  const inputs = useFavoriteLocationInputs()
-  const { adressName, labelAdress, position, isEditing, texts } = inputs
+  const inputs = useFavoriteLocationInputs(form)
+  const { id, adressName = '', position = defaultPosition } = form
+  const wanted = { enum: origin, form: inputs.filled }
 
   const search = () => {
-    inputs.keep()
     const [street] = adressName.split(',', 1)
-    ZuviRouter.popAndPush('/location', { extra: { enum: origin, search: street } })
+    page.replace('/location', { extra: { ...wanted, search: street } })
   }
-  const adjustOnMap = () => {
-    inputs.keep()
-    favoritesLocation.setInitial({ location: position })
-    ZuviRouter.popAndPush('/location/map-search', { extra: { enum: origin } })
-  }
+  const adjustOnMap = () => page.replace('/location/map-search', { extra: { ...wanted, start: position } })
 
-  const leave = () => {
-    favoriteForm.clearForm()
-    ZuviRouter.popUntil(origin === LocationPageFromEnum.marketCheckout ? '/market_checkout' : 'favorite_locations')
-  }
-  const save = useSaving(inputs, () => {
-    if (origin !== LocationPageFromEnum.marketCheckout) {
-      void locationManager.compareCachePositionWithFavoriteLocations()
-    } else if (position) {
+  const save = useSaving(inputs.filled, ({ address, alias, additionalInstructions }) => {
+    if (origin === LocationPageFromEnum.marketCheckout)
       void locationManager.savingLocation(position, {
-        address: adressName,
-        homeAddress: utilTranslateAddressAlias(labelAdress ?? adressName),
-        additionalInstructions: texts.aditionalInstructions,
+        address,
+        homeAddress: utilTranslateAddressAlias(alias),
+        additionalInstructions,
         compareWithFavorites: true,
         executeGetAddress: true,
       })
-    }
-    leave()
+    else void locationManager.compareCachePositionWithFavoriteLocations()
+    page.close()
   })
-  const goBack = () => {
-    mapRender.hideMap()
-    leave()
-  }
-  useBackGuard(goBack)
-
   return (
     <KeyboardDoneOption textColor="var(--brand)">
       <LocationPageFrame
-        title={translate(isEditing ? 'favorites_locations_form_title_edit' : 'favorites_locations_form_title')}
-        onBack={goBack}
+        title={translate(id ? 'favorites_locations_form_title_edit' : 'favorites_locations_form_title')}
+        onBack={() => page.close()}
       >
         <div className={styles.page}>
           <div className={styles.address}>
@@ -105,21 +78,19 @@ function FavoriteLocationsFormView({ origin }: { origin: LocationPageFromEnum })
           <SharedContainerRadius outerColor="transparent" innerColor="var(--paper)">
             <div className={styles.form}>
               <div className={styles.map}>
-                {isMapShown && (
-                  <LocationMapWidget
-                    position={position ?? defaultPosition}
-                    zoom={15}
-                    borderRadius={10}
-                    hasGestures={false}
-                    buttonText={translate('btn_fit_map')}
-                    onPressed={adjustOnMap}
-                  />
-                )}
+                <LocationMapWidget
+                  position={position}
+                  zoom={15}
+                  borderRadius={10}
+                  hasGestures={false}
+                  buttonText={translate('btn_fit_map')}
+                  onPressed={adjustOnMap}
+                />
               </div>
               <FavoriteLocationInputs {...inputs} />
               <SharedAcceptBtn
-                text={translate(isEditing ? 'save' : 'form_card_btn')}
-                isEnabled={inputs.canSave && !isLoading}
+                text={translate(id ? 'save' : 'form_card_btn')}
+                isEnabled={inputs.isComplete && !isLoading}
                 isLoading={isLoading}
                 onTap={() => save()}
               />
@@ -132,24 +103,22 @@ function FavoriteLocationsFormView({ origin }: { origin: LocationPageFromEnum })
 }
 
 /** Gives what saves the address, and tells what came of it. */
-function useSaving(inputs: ReturnType<typeof useFavoriteLocationInputs>, onSaved: () => void): () => void {
-  const favoriteForm = useCubit(FavoriteLocationFormCubit)
+function useSaving(form: FavoriteLocationModel, onSaved: (address: CustomerAddress) => void): () => void {
   const favoriteLocations = useCubit(FavoriteLocationsListCubit)
-  const isSaving = useRef(false)
+  const saved = useRef<CustomerAddress>(undefined)
   const save = ({ override = false } = {}) => {
-    inputs.keep()
-    isSaving.current = true
-    const { labelAdress } = inputs
-    const address = CustomerAddress.fromForm(favoriteForm.state.form.copyWith({ labelAdress }))
+    const address = CustomerAddress.fromForm(form)
+    saved.current = address
     void favoriteLocations.saveOrUpdateAddresses(address, { override })
   }
   useCubitListener(FavoriteLocationsListCubit, ({ action, refusal }) => {
+    const address = saved.current
     // The list also tells of what others do with it.
-    if (!isSaving.current || !(action || refusal)) return
-    isSaving.current = false
-    if (refusal === 'override') askToReplace(inputs.type, () => save({ override: true }))
+    if (!address || !(action || refusal)) return
+    saved.current = undefined
+    if (refusal === 'override') askToReplace(address.type, () => save({ override: true }))
     else if (refusal) utilOrderErrorMessage({ body: translate('trouble_saving_info') })
-    else onSaved()
+    else onSaved(address)
   })
   return save
 }

@@ -1,7 +1,7 @@
 import { Fragment, useEffect } from 'react'
 import { useCubit, useCubitListener, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
-import { ZuviRouter } from '@/app/core/routes/router'
+import { usePage } from '@/app/core/routes/page'
 import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
 import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
 import { SharedInternetMessageProvider } from '@/app/shared/presentation/widgets/internet/shared_internet_message_provider'
@@ -10,7 +10,6 @@ import { PageHeader } from '@/app/shared/presentation/widgets/page_header/page_h
 import { FailurePanel } from '@/app/shared/presentation/widgets/panels/failure_panel'
 import { MessagePanel } from '@/app/shared/presentation/widgets/panels/message_panel'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
-import { FavoriteLocationFormCubit } from '../cubit/favorite_location_form_cubit'
 import { FavoriteLocationsListCubit } from '../cubit/favorite_locations_list_cubit'
 import { DividerWidget } from '../widgets/divider_widget'
 import { LocationCard } from '../widgets/location_card'
@@ -42,12 +41,10 @@ export default function FavoriteLocationsPage() {
 function Addresses() {
   const { status, savedAddresses } = useCubitState(FavoriteLocationsListCubit)
   const favoriteLocations = useCubit(FavoriteLocationsListCubit)
-  const favoriteForm = useCubit(FavoriteLocationFormCubit)
-  const addLocation = async () => {
+  const page = usePage()
+  const addLocation = () => {
     new ZuviAnalytics().logZuviAdress('profile')
-    favoriteForm.clearForm()
-    await ZuviRouter.router.push('/location')
-    void favoriteLocations.getAddresses()
+    void page.push('/location')
   }
 
   if (status !== 'failed' && status !== 'loaded') {
@@ -64,7 +61,7 @@ function Addresses() {
   }
   if (savedAddresses.length === 0) {
     const text = translate('favorite_locations_no_saved_location')
-    return <MessagePanel message={text} wayOut={translate('add_location')} onWayOut={() => void addLocation()} />
+    return <MessagePanel message={text} wayOut={translate('add_location')} onWayOut={addLocation} />
   }
   return (
     <>
@@ -75,7 +72,7 @@ function Addresses() {
         </Fragment>
       ))}
       <div className={styles.end}>
-        <SharedAcceptBtn text={translate('add_location')} onTap={() => void addLocation()} />
+        <SharedAcceptBtn text={translate('add_location')} onTap={addLocation} />
       </div>
     </>
   )

@@ -1,9 +1,7 @@
 import { useState } from 'react'
-import { useCubit } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
-import { FavoriteLocationModel } from '@/app/features/location/data/models/favorite_location_model'
+import type { FavoriteLocationModel } from '@/app/features/location/data/models/favorite_location_model'
 import { EnumFavoriteLocationType } from '../../enums/enum_favorite_location_type'
-import { FavoriteLocationFormCubit } from '../cubit/favorite_location_form_cubit'
 import { FavoriteLocationInput } from './favorite_location_input'
 import styles from './favorite_location_inputs.module.css'
 import { FavoriteLocationsTypeButton } from './favorite_locations_type_button'
@@ -41,11 +39,8 @@ const inputs = [
   },
 ] as const
 
-/** What the customer writes about an address. The form keeps it only when it is told to. */
-export function useFavoriteLocationInputs() {
-  const favoriteForm = useCubit(FavoriteLocationFormCubit)
-  // What other pages write into the form comes with a new page.
-  const [{ form, isEditing, hasMadeAChange }] = useState(favoriteForm.state)
+/** What the customer makes of an address. */
+export function useFavoriteLocationInputs(form: FavoriteLocationModel) {
   const { adressName = '', position, locationType = other } = form
   const [type, setType] = useState(locationType)
   const [texts, setTexts] = useState({
@@ -54,33 +49,16 @@ export function useFavoriteLocationInputs() {
     referencePoint: form.referencePoint ?? '',
     aditionalInstructions: form.aditionalInstructions ?? '',
   })
+  // Everybody calls home and work the same.
   const labelAdress = type === other ? texts.labelAdress : undefined
-
-  // The form can be saved when it differs from what it began with, or when the last touch allows it all the same.
-  const [isAllowedAsIs, setIsAllowedAsIs] = useState(isEditing || hasMadeAChange)
-  const isFilled = [adressName, texts.building, texts.referencePoint].every((text) => text.trim())
-  const hasChanged =
-    type !== form.locationType ||
-    (['labelAdress', 'building', 'referencePoint'] as const).some((name) => texts[name] !== form[name])
-  const isNamed = labelAdress === undefined || labelAdress.trim() !== ''
+  const needed = [adressName, texts.building, texts.referencePoint, labelAdress ?? type]
   return {
-    adressName,
-    position,
-    isEditing,
     type,
     texts,
-    labelAdress,
-    canSave: position !== undefined && isFilled && (hasChanged ? isNamed : isAllowedAsIs),
-    choose(chosen: EnumFavoriteLocationType) {
-      setType(chosen)
-      setIsAllowedAsIs(hasMadeAChange)
-    },
-    write(name: keyof typeof texts, text: string) {
-      setTexts({ ...texts, [name]: text })
-      setIsAllowedAsIs(hasMadeAChange || name === 'aditionalInstructions')
-    },
-    keep: () =>
-      favoriteForm.saveForm(new FavoriteLocationModel({ ...texts, labelAdress, adressName, locationType: type })),
+    isComplete: position !== undefined && needed.every((text) => text.trim()),
+    choose: setType,
+    write: (name: keyof typeof texts, text: string) => setTexts({ ...texts, [name]: text }),
+    filled: { ...form, ...texts, labelAdress, locationType: type },
   }
 }
 

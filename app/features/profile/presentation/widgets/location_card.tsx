@@ -1,27 +1,27 @@
 import { useCubit } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
-import { ZuviRouter } from '@/app/core/routes/router'
+import { usePage } from '@/app/core/routes/page'
 import type { CustomerAddress } from '@/app/features/location/data/models/customer_address'
+import { LocationPageFromEnum } from '@/app/features/location/enums/location_page_from_enum'
 import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
 import { getFullAddress, utilTranslateAddressAlias } from '@/app/features/location/utils/address_texts'
 import { sharedAlertDialog } from '@/app/shared/presentation/widgets/dialogs/shared_alert_dialog'
 import { utilOrderErrorMessage } from '@/app/shared/presentation/widgets/dialogs/util_order_error_message'
 import questionRed from '@/assets/icons/question-red.png'
-import { FavoriteLocationFormCubit } from '../cubit/favorite_location_form_cubit'
 import { FavoriteLocationsListCubit } from '../cubit/favorite_locations_list_cubit'
 import { favoriteLocationTypes } from '../favorite_location_types'
 import { ProfileOptionsTile } from './profile_options_tile'
 
 /** A saved address that can be edited and deleted. */
 export function LocationCard({ address }: { address: CustomerAddress }) {
-  const favoriteForm = useCubit(FavoriteLocationFormCubit)
+  const page = usePage()
   const favoriteLocations = useCubit(FavoriteLocationsListCubit)
   const locationManager = useCubit(LocationManagerCubit)
 
-  const edit = () => {
-    favoriteForm.addForm(address)
-    void ZuviRouter.router.push('/profile/favorite_locations/form')
-  }
+  const edit = () =>
+    void page.push('/profile/favorite_locations/form', {
+      extra: { enum: LocationPageFromEnum.favorites, form: address.toForm() },
+    })
   const remove = async () => {
     await favoriteLocations.deleteAddresses(address)
     if (favoriteLocations.state.status === 'failed')

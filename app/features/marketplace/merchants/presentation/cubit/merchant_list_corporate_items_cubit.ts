@@ -6,7 +6,6 @@ import {
   ErrorItemNotFoundDeeplinkMerchantItemFailure,
   ErrorLocationDeeplinkMerchantItemFailure,
 } from '@/app/core/error/failures'
-import { preferences } from '@/app/core/preferences/preferences'
 import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
 import { utilGetMerchantsWithNextCatlogsAvailable } from '@/app/features/marketplace/shared/utils/util_next_catalog'
 import type { MerchantModel } from '../../data/models/merchant_model'
@@ -27,13 +26,7 @@ export class MerchantListCorporateItemsCubit extends Cubit<MerchantListCorporatI
     this.#tell('loading')
     await this.checkLocation()
     if (!isNewest()) return
-    if (!this.locationManager.location) {
-      if (preferences.fromDeepLink) this.#tell('no_place')
-      // Only whoever has been led to the phone's settings expects the link to open on the way back.
-      if (!this.locationManager.openedSettings) void preferences.set({ urlDeeplink: '', fromDeepLink: false })
-      return
-    }
-    void preferences.set({ urlDeeplink: '', fromDeepLink: false })
+    if (!this.locationManager.location) return this.#tell('no_place')
     const { failure, value } = await this.repository.getMerchantAndItemsByCorporateId(corporateId, parentItemId)
     if (!isNewest()) return
     if (failure instanceof ErrorItemNotFoundByLocationDeeplinkMerchantItemFailure) this.#tell('not_near')
@@ -47,7 +40,7 @@ export class MerchantListCorporateItemsCubit extends Cubit<MerchantListCorporatI
   /** Waits for the delivery position if there is none yet. */
   async checkLocation(): Promise<void> {
     if (this.locationManager.location) return
-    await this.locationManager.getCurrentLocation({ executeAwaitFromDeeplink: true })
+    await this.locationManager.getCurrentLocation()
   }
 
   emitInitial(): void {

@@ -61,6 +61,19 @@ test('a catalogue is asked for once at a time, and again after it failed', async
   expect(cubit.state.listCategory).toBe(catalogue)
 })
 
+test('a merchant that turns out to belong to the other generation is asked there, and only that answer counts', async () => {
+  const { cubit, getMerchantPairCategoryItems } = create()
+  let failLate = () => {}
+  getMerchantPairCategoryItems.mockReturnValueOnce(
+    new Promise((resolve) => (failLate = () => resolve({ failure: new ServerFailure() }))),
+  )
+  const early = cubit.getMerchantPairCategoryItems(merchantOf(v3), 'm')
+  await cubit.getMerchantPairCategoryItems(merchantOf(v2), 'm')
+  failLate()
+  await early
+  expect(cubit.state).toMatchObject({ status: 'loaded', listCategory: catalogue })
+})
+
 test.for([
   { cart: { cartItems: [], apisVersion: v2, merchant: { id: 'm' } }, merchant: v3, asked: v3 },
   { cart: { cartItems: [1], apisVersion: v2, merchant: { id: 'm' } }, merchant: v3, asked: v2 },

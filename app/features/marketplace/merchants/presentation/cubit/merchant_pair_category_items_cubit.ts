@@ -4,7 +4,7 @@ import { record } from '@/app/core/model/value'
 import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
 import { merchantForCart, type Cart } from '@/app/features/marketplace/cart/utils/merchant_for_cart'
 import type { MerchantPairCategoryItems } from '@/app/features/marketplace/merchant_item/data/models/merchant_pair_category_items'
-import { shareRunning } from '@/app/utils/calls/share_running'
+import { UtilApiVersion, type EnumApisVersion } from '@/app/utils/calls/util_api_version'
 import { wait } from '@/app/utils/time/wait'
 import { MerchantDetailsFilters } from '../../data/models/merchant_details_filters'
 import type { MerchantModel } from '../../data/models/merchant_model'
@@ -22,6 +22,8 @@ export class MerchantPairCategoryItemsState extends record<{
 export class MerchantPairCategoryItemsCubit extends Cubit<MerchantPairCategoryItemsState> {
   /** As it was loaded, whatever order is shown. */
   defaultMerchantPairCategoryItems: readonly MerchantPairCategoryItems[] | undefined
+  /** The generation of the backend that is being asked. Another takes over. */
+  #asked: EnumApisVersion | undefined
 
   constructor(
     private readonly repository: IMerchantDetailsRepository,
@@ -32,15 +34,19 @@ export class MerchantPairCategoryItemsCubit extends Cubit<MerchantPairCategoryIt
     )
   }
 
-  readonly getMerchantPairCategoryItems = shareRunning(async (merchant: MerchantModel, merchantId: string) => {
-    // Nothing else is worth being sorted any more.
-    this.newest()
-    this.#tell('loading')
+  async getMerchantPairCategoryItems(merchant: MerchantModel, merchantId: string): Promise<void> {
     const versioned = await merchantForCart(merchant, this.cart)
+    const version = UtilApiVersion.versionOf(versioned.settings)
+    if (version === this.#asked) return
+    this.#asked = version
+    const isNewest = this.newest()
+    this.#tell('loading')
     const { value } = await this.repository.getMerchantPairCategoryItems(versioned, merchantId)
+    if (!isNewest()) return
+    this.#asked = undefined
     if (value) this.#emitLoaded(value)
     else this.#tell('failed')
-  })
+  }
 
   /** Sorts the catalogue, or has it come sorted if it has yet to load. */
   async filter(filter: MerchantDetailsFilters): Promise<void> {

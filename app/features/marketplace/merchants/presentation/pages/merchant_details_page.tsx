@@ -14,6 +14,7 @@ import { SharedInternetMessageProvider } from '@/app/shared/presentation/widgets
 import { hideSnackBar } from '@/app/shared/presentation/widgets/notices/shared_snack_bar'
 import { FailurePanel } from '@/app/shared/presentation/widgets/panels/failure_panel'
 import { MessagePanel } from '@/app/shared/presentation/widgets/panels/message_panel'
+import { UtilApiVersion } from '@/app/utils/calls/util_api_version'
 import emptyPage from '@/assets/images/empty_page.png'
 import type { MerchantModel } from '../../data/models/merchant_model'
 import { MerchantListCorporateItemsCubit } from '../cubit/merchant_list_corporate_items_cubit'
@@ -31,12 +32,12 @@ export default function MerchantDetailsPage() {
   // Only the page's own arrows lead back.
   useBackGuard(() => {})
   useLinkNotices()
-  const { merchant, merchantColor: color } = useCubitState(SelectedMerchantCubit)
+  const { merchant, merchantColor: color, isLoaded } = useCubitState(SelectedMerchantCubit)
   return (
     <div className={styles.page} style={{ '--biz': color } as CSSProperties}>
       <SharedInternetMessageProvider showLockBanner>
         <CubitProvider key={merchant?.id} type={MerchantPairCategoryItemsCubit}>
-          <MerchantDetailsMainBuilder known={merchant} color={color} />
+          <MerchantDetailsMainBuilder merchant={merchant} isLoaded={isLoaded} color={color} />
         </CubitProvider>
         <SharedCartFloatingWidget />
       </SharedInternetMessageProvider>
@@ -80,19 +81,22 @@ function useLinkNotices() {
 }
 
 interface MerchantDetailsMainBuilderProps {
-  /** The merchant as its list showed it, until it has been read anew. */
-  known: MerchantModel | undefined
+  merchant: MerchantModel | undefined
+  /** Until then the page shows what the merchant's list has told. */
+  isLoaded: boolean
   color: string
 }
 
-function MerchantDetailsMainBuilder({ known, color }: MerchantDetailsMainBuilderProps) {
-  const merchant = useCubitState(SelectedMerchantCubit, ({ loadedMerchant }) => loadedMerchant)
+function MerchantDetailsMainBuilder({ merchant, isLoaded, color }: MerchantDetailsMainBuilderProps) {
   const catalogue = useCubit(MerchantPairCategoryItemsCubit)
   const load = (merchant: MerchantModel) => void catalogue.getMerchantPairCategoryItems(merchant, merchant.id ?? '')
-  const loadFirst = useEffectEvent(load)
+  // Most lists tell which generation of the backend has the catalogue, so that it need not wait for the merchant.
+  const isTold = isLoaded || merchant?.settings?.metadata !== undefined
+  const generation = merchant && isTold ? UtilApiVersion.versionOf(merchant.settings) : undefined
+  const loadFirst = useEffectEvent(() => merchant && load(merchant))
   useEffect(() => {
-    if (merchant && catalogue.state.status === 'initial') loadFirst(merchant)
-  }, [merchant, catalogue])
+    if (generation) loadFirst()
+  }, [generation, catalogue])
   useCubitListener(SelectedMerchantCubit, ({ merchant, getMerchantItems }) => {
     if (merchant && getMerchantItems) load(merchant)
   })
@@ -105,42 +109,34 @@ function MerchantDetailsMainBuilder({ known, color }: MerchantDetailsMainBuilder
   })
 
   const scroller = useRef<HTMLDivElement>(null)
-  const isStill = useCubitState(MerchantPairCategoryItemsCubit, ({ listCategory }) => !merchant || !listCategory.length)
+  const { status } = useCubitState(MerchantPairCategoryItemsCubit)
+  const isLoading = !merchant || !isLoaded || status === 'initial' || status === 'loading'
   useLayoutEffect(() => {
     const { current } = scroller
-    if (!isStill) return () => current!.scrollTo({ top: 0, behavior: 'instant' })
-  }, [isStill])
+    if (!isLoading) return () => current!.scrollTo({ top: 0, behavior: 'instant' })
+  }, [isLoading])
   return (
-    <div ref={scroller} className={styles.scroller} data-still={isStill}>
-      <MerchantDetailsAppBar merchant={known} color={color} />
-      {merchant ? (
-        <MerchantPairCategoryItemsBuilder merchant={merchant} color={color} scroller={scroller} onReload={load} />
-      ) : (
+    <div ref={scroller} className={styles.scroller} data-still={isLoading}>
+      <MerchantDetailsAppBar merchant={merchant} color={color} />
+      {merchant && <MerchantDetailsInfo merchant={merchant} color={color} />}
+      {isLoading ? (
         <MerchantDetailsLoading />
+      ) : (
+        <MerchantPairCategoryItemsBuilder color={color} scroller={scroller} onReload={() => load(merchant)} />
       )}
     </div>
   )
 }
 
 interface MerchantPairCategoryItemsBuilderProps {
-  merchant: MerchantModel
   color: string
   scroller: RefObject<HTMLElement | null>
-  onReload: (merchant: MerchantModel) => void
+  onReload: () => void
 }
 
-function MerchantPairCategoryItemsBuilder({
-  merchant,
-  color,
-  scroller,
-  onReload,
-}: MerchantPairCategoryItemsBuilderProps) {
+function MerchantPairCategoryItemsBuilder({ color, scroller, onReload }: MerchantPairCategoryItemsBuilderProps) {
   const { status, listCategory } = useCubitState(MerchantPairCategoryItemsCubit)
-  if (status === 'failed') {
-    const reload = () => merchant.id !== undefined && onReload(merchant)
-    return <FailurePanel color={color} onRetry={reload} />
-  }
-  if (status !== 'loaded') return <MerchantDetailsLoading />
+  if (status === 'failed') return <FailurePanel color={color} onRetry={onReload} />
   if (!listCategory.length) {
     return (
       <MessagePanel
@@ -151,10 +147,5 @@ function MerchantPairCategoryItemsBuilder({
       />
     )
   }
-  return (
-    <>
-      <MerchantDetailsInfo merchant={merchant} color={color} />
-      <MerchantDetailsCatalogue categories={listCategory} scroller={scroller} />
-    </>
-  )
+  return <MerchantDetailsCatalogue categories={listCategory} scroller={scroller} />
 }

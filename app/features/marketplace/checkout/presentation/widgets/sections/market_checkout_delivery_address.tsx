@@ -1,10 +1,8 @@
-import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
-import { ZuviRouter } from '@/app/core/routes/router'
-import { FavoriteLocationModel } from '@/app/features/location/data/models/favorite_location_model'
+import { usePage } from '@/app/core/routes/page'
 import { LocationPageFromEnum } from '@/app/features/location/enums/location_page_from_enum'
 import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
-import { FavoriteLocationFormCubit } from '@/app/features/profile/presentation/cubit/favorite_location_form_cubit'
 import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
 import { DisableWidget } from '@/app/shared/presentation/widgets/wrappers/disable_widget'
 import { wait } from '@/app/utils/time/wait'
@@ -17,11 +15,11 @@ import { MarketcheckoutfareCubit } from '../../cubit/marketcheckoutfare_cubit'
 import { MarketcheckoutfareStateLoading } from '../../cubit/marketcheckoutfare_state'
 import styles from './market_checkout_delivery_address.module.css'
 
-const extra = { enum: LocationPageFromEnum.marketCheckout }
+const wanted = { enum: LocationPageFromEnum.marketCheckout }
 
 /** Where the order goes. Couriers find the places that the customer has saved, so others must be completed first. */
 export function MarketCheckoutDeliveryAddress({ isGuest }: { isGuest: boolean }) {
-  const form = useCubit(FavoriteLocationFormCubit)
+  const page = usePage()
   const { location, address, homeAddress } = useCubitState(LocationManagerCubit, ({ place }) => place)
   const isLoading = useCubitState(MarketcheckoutfareCubit, (state) => state instanceof MarketcheckoutfareStateLoading)
   const color = homeAddress ? 'var(--biz)' : 'var(--error)'
@@ -29,14 +27,14 @@ export function MarketCheckoutDeliveryAddress({ isGuest }: { isGuest: boolean })
   const chooseAnother = async () => {
     closeKeyboard()
     await wait(150)
-    void ZuviRouter.router.push('/location', { extra })
+    void page.push('/location', { extra: wanted })
   }
   const complete = async () => {
     new ZuviAnalytics().logZuviAdress('checkout')
     closeKeyboard()
     await wait(200)
-    form.saveForm(new FavoriteLocationModel({ adressName: address, position: location }))
-    void ZuviRouter.router.push('/profile/favorite_locations/form', { extra })
+    const form = { adressName: address, position: location }
+    void page.push('/profile/favorite_locations/form', { extra: { ...wanted, form } })
   }
   return (
     <DisableWidget isDisabled={isGuest || isLoading} fade={isGuest}>
