@@ -1,6 +1,8 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
+import { AppEndpoints } from '../app/core/constanst/app_endpoints'
 import type { Order } from '../backend/orders/order'
+import { idOf } from '../backend/random'
 import { openPhone, signIn } from './phone'
 import { standIn } from './stand_in'
 
@@ -15,6 +17,8 @@ async function complete(page: Page, text: string) {
 async function find(page: Page, name: string) {
   await button(page, /^Busca un punto/).tap()
   await page.getByRole('search').getByRole('textbox').fill(name)
+  // Until then, the customer's own places show.
+  await page.getByRole('heading', { name: 'Resultados' }).waitFor()
   await button(page, new RegExp(`^${name}`)).tap()
 }
 
@@ -121,8 +125,8 @@ test('an errand over four stops, by car and with photos, is what was asked for u
   expect(told).toEqual([
     ['AMulticentro', 'Tarea 1'],
     ['BParque', 'Tarea 3'],
-    ['CPlaza', 'Tarea 4'],
-    ['DCatedral', 'Tarea 2'],
+    ['CCatedral', 'Tarea 2'],
+    ['DPlaza', 'Tarea 4'],
   ])
   const photos = button(page, 'Fotos de referencia').getByRole('img')
   await expect
@@ -138,4 +142,40 @@ test('an errand over four stops, by car and with photos, is what was asked for u
   await stage('Orden entregada')
   await button(page, 'Repetir orden').tap()
   await button(page, /^Punto D/).waitFor()
+})
+
+test('the marked card pays, whatever was chosen in a shop, and what came of it is told wherever a link has led', async () => {
+  const page = await openPhone('about:blank')
+  await signIn(page)
+  await page.goto('#/home')
+  await page.getByText('Promociones de hoy').waitFor()
+  const open = (path: string) =>
+    page.evaluate((link) => window.device.links.receive(link), AppEndpoints.deeplinkBaseUrl + path)
+  const brand = idOf('brand burger-del-barrio')
+  await open(`/corporate/${brand}/${idOf(`product ${brand} Doble del barrio`)}/merchants`)
+  await page.getByRole('radio', { name: 'Papas fritas' }).tap()
+  await page.getByRole('checkbox', { name: 'De la casa' }).tap()
+  await button(page, 'Agregar al carrito').tap()
+  await button(page, /Carrito \(1\)/).tap()
+  await button(page, 'Continuar').tap()
+  await page.getByRole('radio', { name: 'Yappy' }).tap()
+  await open('')
+
+  await button(page, 'Lo que quieras').tap()
+  await find(page, 'Multicentro')
+  await complete(page, 'Recoge un sobre #fondos')
+  await find(page, 'Catedral')
+  await complete(page, 'Déjalo ahí')
+  await button(page, 'Confirmar puntos').tap()
+  await button(page, 'Continuar').tap()
+  await page.getByRole('radio', { name: /^Moto/ }).waitFor()
+  await button(page, 'Continuar').tap()
+  await page.getByRole('radio', { name: /4815/, checked: true }).waitFor()
+
+  await standIn(page).answer('POST /customer/order/v2/api/order/courier', { times: 1, delay: 3000 })
+  await button(page, 'Pagar').tap()
+  await open(`/banner/merchant/detail/b1`)
+  const sheet = page.getByRole('dialog', { name: 'Método de pago' })
+  await sheet.getByText('No pudimos cobrar tu orden').waitFor()
+  await sheet.getByRole('radio', { name: /4815/, checked: true }).waitFor()
 })

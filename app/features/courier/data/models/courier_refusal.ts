@@ -1,15 +1,17 @@
 import * as failures from '@/app/core/error/failures'
 import { companyProblems, type CompanyProblem } from '@/app/features/wallet/utils/paid_by_company'
 
-/** Why there is no fare, or no order. */
-export type CourierRefusal = CompanyProblem | 'out_of_coverage' | 'blocked' | 'unknown'
+/** Why there is no fare, or no order. Refused is a clear "no" without a known reason; else nobody knows what happened. */
+export type CourierRefusal = CompanyProblem | 'out_of_coverage' | 'blocked' | 'refused' | 'unknown'
 
 const refusals = new Map<unknown, CourierRefusal>([
   ...companyProblems,
   [failures.ZuviOutOfCoverageCourierFailure, 'out_of_coverage'],
+  [failures.ZuviOutOfCoverageFailure, 'out_of_coverage'],
   [failures.ZuviBlockFailure, 'blocked'],
 ])
 
-export const refusalOf = (failure: failures.Failures): CourierRefusal => refusals.get(failure.constructor) ?? 'unknown'
+export const refusalOf = (failure: failures.Failures): CourierRefusal =>
+  refusals.get(failure.constructor) ?? (failures.mayHaveHappened(failure) ? 'unknown' : 'refused')
 
 export const isOfCompany = (refusal: CourierRefusal): refusal is CompanyProblem => refusal.startsWith('corporate_')

@@ -40,7 +40,7 @@ export class DeliveryChargesInst extends model({
 export class FareEstimateModel extends model({
   vehicleType: ['name', (json) => getVehicle(text(json))],
   externalId: ['external_id', optional(text)],
-  total: ['total', optional(number)],
+  total: ['total', number],
   itbms: ['itbms', optional(number)],
   subtotal: ['subtotal', optional(number)],
   deliveryChargesInst: ['delivery_charges_inst', optional(listOf(DeliveryChargesInst))],

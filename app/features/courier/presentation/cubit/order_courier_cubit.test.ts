@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { device } from '@/app/core/device/device'
-import { OrderDuplicatedFailure, UserInDebtFailure, ZuviBlockFailure } from '@/app/core/error/failures'
+import * as failures from '@/app/core/error/failures'
 import { HttpClient, type HttpRequest } from '@/app/core/http/http_client'
 import { preferences } from '@/app/core/preferences/preferences'
 import { CourierOrderModel } from '@/app/features/order/data/models/courier_order_model'
@@ -28,9 +28,11 @@ const fare = (name: string) =>
 function create({
   pictures = [],
   createOrderCourier,
+  debt = { value: 5 },
 }: {
   pictures?: File[]
   createOrderCourier?: () => Promise<Result<object>>
+  debt?: object
 } = {}) {
   const route = new RouteMapCubit({} as never, {} as never)
   const polylines = new PolylinesRoutesCubit({} as never)
@@ -59,7 +61,9 @@ function create({
     ? { createOrderCourier }
     : new OrderCourierRepositoryImpl(new OrderCourierRemoteSource(client))
   const ordersInProgress = { handleOrderChange: vi.fn(), getOrders: vi.fn() }
-  const media = { uploadImage: async ({ name }: File) => (name === 'lost.jpg' ? { failure: {} } : { value: name }) }
+  const media = {
+    uploadImage: vi.fn(async ({ name }: File) => (name === 'lost.jpg' ? { failure: {} } : { value: name })),
+  }
   const cubit = new OrderCourierCubit(
     repository as never,
     media as never,
@@ -67,7 +71,7 @@ function create({
     polylines,
     fares,
     { getSelectedCard: () => ({ clientId: 'card' }) } as never,
-    { getDebtInfo: async () => ({ value: 5 }) } as never,
+    { getDebtInfo: async () => debt } as never,
     ordersInProgress as never,
   )
   const price = async (...names: string[]) => {
@@ -75,7 +79,8 @@ function create({
     answers.at(-1)!(names.map(fare))
     await asking
   }
-  return { cubit, route, fares, answers, asked, price, sent, ordersInProgress }
+  const bodies = () => sent.map(({ body }) => body as Record<string, unknown>)
+  return { cubit, route, fares, answers, asked, price, sent, bodies, media, ordersInProgress }
 }
 
 beforeEach(async () => {
@@ -99,12 +104,13 @@ test('a vehicle that does not go there gives way to the first that does, and lat
 })
 
 test('the order tells the errand; for one that the company pays nothing of a card or a phone', async () => {
-  const { cubit, price, sent } = create()
+  const { cubit, price, bodies } = create()
   await price('Moto')
   await cubit.createOrder()
   await preferences.set({ isCorporate: true, isCourierCorporate: true, selectCorporate: true })
+  await price('Moto')
   await cubit.createOrder({ forceUpdate: true })
-  const [personal, corporate] = sent.map(({ body }) => body as Record<string, unknown>)
+  const [personal, corporate] = bodies()
   expect(personal).toMatchObject({
     details: 'do 9',
     from_address: 'at 9',
@@ -133,23 +139,69 @@ test('a second tap orders nothing, and photos that got lost are told', async () 
   expect(ordersInProgress.handleOrderChange).toHaveBeenCalledOnce()
 })
 
+test('what is ordered is what stood there at the tap, or nothing, however long the photos take', async () => {
+  const { cubit, route, price, bodies, media } = create({ pictures: [new File([], '1.jpg')] })
+  const order = async (meanwhile: () => void) => {
+    let uploaded: (answer: { value: string }) => void = () => {}
+    media.uploadImage.mockReturnValueOnce(new Promise((resolve) => (uploaded = resolve)))
+    const ordering = cubit.createOrder()
+    meanwhile()
+    uploaded({ value: '1.jpg' })
+    await ordering
+  }
+  await price('Moto', 'Minivan')
+  await order(() => route.chooseVehicle(VehicleType.van))
+  expect(bodies()).toMatchObject([{ vehicle_type: 'fare of the Moto', images: ['1.jpg'] }])
+  await order(() => cubit.forgetCustomer())
+  expect(bodies()).toHaveLength(1)
+})
+
+test('what has changed since it was priced is priced anew, and ordered only then', async () => {
+  const { cubit, route, price, asked, answers, bodies } = create()
+  await price('Moto')
+  route.setRoundTrip(true)
+  const pricing = cubit.createOrder()
+  expect(asked.at(-1)).toMatchObject({ isOneway: false })
+  answers.at(-1)?.([fare('Moto')])
+  await pricing
+  expect(bodies()).toEqual([])
+  await cubit.createOrder()
+  expect(bodies()).toMatchObject([{ is_oneway: false }])
+})
+
+test('a time that has passed means as soon as possible', async () => {
+  const { cubit, route, price, bodies } = create()
+  await price('Moto')
+  for (const minutes of [-1, 1]) {
+    route.schedule(new Date(Date.now() + minutes * 60_000))
+    await cubit.createOrder()
+  }
+  expect(bodies()).toMatchObject([{ is_immediate: true, delivery_time: '' }, { is_immediate: false }])
+})
+
+const { OrderCourierStateDebtError: Debt, OrderCourierStateError: Refused } = states
+
 test.each([
-  [new OrderDuplicatedFailure('7'), new states.OrderCourierStateOrderDuplicatedFailure('7')],
-  [new ZuviBlockFailure('abuse'), new states.OrderCourierStateError('blocked')],
-  [new UserInDebtFailure('owes'), new states.OrderCourierStateDebtError(5, false, 'owes')],
-])('a refusal is told for what it is: %o', async (failure, state) => {
-  const { cubit, price, ordersInProgress } = create({ createOrderCourier: async () => ({ failure }) as never })
+  [new failures.OrderDuplicatedFailure('7'), new states.OrderCourierStateOrderDuplicatedFailure('7')],
+  [new failures.ZuviBlockFailure('abuse'), new Refused('blocked')],
+  [new failures.ZuviOutOfCoverageFailure(), new Refused('out_of_coverage')],
+  [new failures.ServerFailure('400'), new Refused('refused')],
+  [new failures.UserInDebtFailure('12.5'), new Debt(5, false, '12.5')],
+  [new failures.UserInDebtFailure('12.5'), new Debt(12.5, false, '12.5'), { failure: {} }],
+  [new failures.UserInDebtFailure(''), new Refused('refused'), { failure: {} }],
+])('a refusal is told for what it is: %o', async (failure, state, debt?: object) => {
+  const { cubit, price, ordersInProgress } = create({ debt, createOrderCourier: async () => ({ failure }) as never })
   await price('Moto')
   await cubit.createOrder()
   expect(cubit.state).toEqual(state)
   expect(ordersInProgress.getOrders).not.toHaveBeenCalled()
 })
 
-test('without a fare nothing is ordered, and the customer can try again', async () => {
-  const { cubit, price, sent } = create()
-  await cubit.createOrder()
-  expect(cubit.state).toEqual(new states.OrderCourierStateError('unknown'))
+test("no card of the customer's own is offered for what the company pays", async () => {
+  const failure = new failures.CardErrorNotFundsFailure('')
+  const { cubit, price } = create({ createOrderCourier: async () => ({ failure }) as never })
+  await preferences.set({ isCorporate: true, isCourierCorporate: true, selectCorporate: true })
   await price('Moto')
   await cubit.createOrder()
-  expect(sent).toHaveLength(1)
+  expect(cubit.state).toEqual(new Refused('refused'))
 })

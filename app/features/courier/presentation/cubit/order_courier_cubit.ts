@@ -1,6 +1,7 @@
 import { Cubit } from '@/app/core/cubit/cubit'
 import { injector } from '@/app/core/DI/service_locator'
 import * as failures from '@/app/core/error/failures'
+import { fromDynamicToDouble } from '@/app/core/model/readers'
 import { preferences } from '@/app/core/preferences/preferences'
 import { DebtInfoCubit } from '@/app/features/debt/presentation/cubit/debt_info_cubit'
 import { AdditionalInfo, DeliveryPolyline } from '@/app/features/order/data/models/additional_info'
@@ -11,8 +12,8 @@ import { CardListCubit } from '@/app/features/wallet/presentation/cubit/card_lis
 import { isErrandPaidByCompany } from '@/app/features/wallet/utils/paid_by_company'
 import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
 import type { Result } from '@/app/utils/calls/repository_generic_function'
-import { refusalOf } from '../../data/models/courier_refusal'
-import { nameOfVehicle } from '../../data/models/fare_estimate_model'
+import { isOfCompany, refusalOf } from '../../data/models/courier_refusal'
+import { nameOfVehicle, type FareEstimateModel } from '../../data/models/fare_estimate_model'
 import { OrderCourierModel } from '../../data/models/order_courier_model'
 import { IMediaRepository } from '../../data/repositories/media_repository'
 import { IOrderCourierRepository } from '../../data/repositories/order_courier_repository'
@@ -38,17 +39,16 @@ export class OrderCourierCubit extends Cubit<states.OrderCourierState> {
     super(new states.OrderCourierStateInitial())
   }
 
-  get isLoading(): boolean {
-    return this.state instanceof states.OrderCourierStateLoading
-  }
-
-  /** With `forceUpdate` also if there is such an order already. Does nothing while another is being created. */
-  async createOrder({ forceUpdate = false } = {}): Promise<void> {
-    if (this.isLoading) return
-    const isNewest = this.newest()
-    this.emit(new states.OrderCourierStateLoading())
-    const outcome = await this.#createOrder(forceUpdate).catch(() => new states.OrderCourierStateError('unknown'))
-    if (isNewest()) this.emit(outcome)
+  /**
+   * Gives what has become of it; nothing while another is being created, or if the errand was given up meanwhile. With
+   * `forceUpdate` also if there is such an order already.
+   */
+  async createOrder({ forceUpdate = false } = {}): Promise<states.OrderCourierState | undefined> {
+    if (this.state instanceof states.OrderCourierStateLoading) return undefined
+    // Nobody pays for what they haven't seen.
+    if (!this.fares.isUpToDate) await this.fares.getVehiclesFare()
+    else if (this.fares.selected) return this.#createOrder(this.fares.selected, forceUpdate)
+    return undefined
   }
 
   setInitial(): void {
@@ -60,30 +60,36 @@ export class OrderCourierCubit extends Cubit<states.OrderCourierState> {
     this.setInitial()
   }
 
-  async #createOrder(forceUpdate: boolean): Promise<states.OrderCourierState> {
-    // An errand goes out also without its photos.
+  async #createOrder(fare: FareEstimateModel, forceUpdate: boolean): Promise<states.OrderCourierState | undefined> {
+    const isNewest = this.newest()
+    this.emit(new states.OrderCourierStateLoading())
+    // What stands there at the tap counts, whatever changes while the photos are on their way.
+    const errand = this.#describe(fare)
+    // It goes out also without its photos.
     const pictures = this.route.state.pictures.filter(({ isAccepted }) => isAccepted)
     const uploads = await Promise.all(pictures.map(({ file }) => this.media.uploadImage(file)))
+    if (!isNewest()) return undefined
     const images = uploads.flatMap(({ value }) => value ?? [])
-    const request = this.#describe(images)
+    const request = errand.copyWith({ images })
     const answer = await this.repository.createOrderCourier(request, forceUpdate)
     const { failure, value: order } = answer
     const outcome = failure
-      ? await this.#refusalOf(failure)
+      ? await this.#refusalOf(failure, request)
       : new states.OrderCourierStateLoaded(order, images.length < pictures.length)
-    this.#log(request, answer, outcome)
+    const isCompanyUnwilling = outcome instanceof states.OrderCourierStateError && isOfCompany(outcome.refusal)
+    if (!request.isCorporate || !isCompanyUnwilling) this.#log(request, answer, outcome)
     if (order) this.ordersInProgress.handleOrderChange(order)
-    // Without an answer there may be an order all the same.
-    else if (isUnknown(outcome)) void this.ordersInProgress.getOrders()
+    else if (failures.mayHaveHappened(failure)) void this.ordersInProgress.getOrders()
+    if (!isNewest()) return undefined
+    this.emit(outcome)
     return outcome
   }
 
-  #describe(images: readonly string[]): OrderCourierModel {
+  #describe(fare: FareEstimateModel): OrderCourierModel {
     const { routes, isRoundTrip, deliveryTime } = this.route.state
     const way = this.polylines.state
     const [first, ...others] = way.orderOf(routes)
-    const { selected: fare } = this.fares
-    if (!first || !fare) throw new Error('The errand has no stop or no fare')
+    if (!first) throw new Error('The errand has no stop')
     const { charges } = fare
     const isCorporate = isErrandPaidByCompany()
     return new OrderCourierModel({
@@ -103,7 +109,7 @@ export class OrderCourierCubit extends Cubit<states.OrderCourierState> {
       deliveryTime: deliveryTime ? getDateTimeAPI(deliveryTime) : '',
       isOneway: !isRoundTrip,
       hidePhone: preferences.hidePhone,
-      images,
+      images: [],
       isCorporate: isCorporate ? 1 : 0,
       // No page asks what the parcel is worth.
       category: 'lessthan100',
@@ -125,14 +131,18 @@ export class OrderCourierCubit extends Cubit<states.OrderCourierState> {
     })
   }
 
-  async #refusalOf(failure: failures.Failures): Promise<states.OrderCourierState> {
+  async #refusalOf(failure: failures.Failures, { isCorporate }: OrderCourierModel): Promise<states.OrderCourierState> {
     if (failure instanceof failures.OrderDuplicatedFailure)
       return new states.OrderCourierStateOrderDuplicatedFailure(failure.orderId)
-    if (failure instanceof failures.CardErrorNotFundsFailure) return new states.OrderCourierStateCardError()
-    if (!(failure instanceof failures.UserInDebtFailure)) return new states.OrderCourierStateError(refusalOf(failure))
-    const { value: debt } = await this.debtInfo.getDebtInfo()
-    if (debt === undefined) return new states.OrderCourierStateError('unknown')
-    return new states.OrderCourierStateDebtError(debt, isErrandPaidByCompany(), failure.message)
+    // Another card changes nothing for what the company pays.
+    if (failure instanceof failures.CardErrorNotFundsFailure && !isCorporate)
+      return new states.OrderCourierStateCardError()
+    if (failure instanceof failures.UserInDebtFailure) {
+      const { value: debt } = await this.debtInfo.getDebtInfo()
+      const amount = debt || fromDynamicToDouble(failure.message)
+      if (amount) return new states.OrderCourierStateDebtError(amount, isCorporate === 1, failure.message)
+    }
+    return new states.OrderCourierStateError(refusalOf(failure))
   }
 
   #log(request: OrderCourierModel, { failure, value }: Result<CourierOrderModel>, outcome: states.OrderCourierState) {
@@ -146,9 +156,6 @@ export class OrderCourierCubit extends Cubit<states.OrderCourierState> {
   }
 }
 
-const isUnknown = (state: states.OrderCourierState) =>
-  state instanceof states.OrderCourierStateError && state.refusal === 'unknown'
-
 const errors = {
   corporate_disable_for_courier: 'corporateDisableForCourierFailure',
   corporate_disable_for_marketplace: 'corporateDisableForMarketplaceFailure',
@@ -156,6 +163,7 @@ const errors = {
   corporate_insufficient_balance: 'CorporateInsufficientBalanceFailure',
   out_of_coverage: 'OutOfCoverage',
   blocked: 'ZuviBlock: ',
+  refused: 'Error Desconocido',
   unknown: 'Error Desconocido',
 }
 

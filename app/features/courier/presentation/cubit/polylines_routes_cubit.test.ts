@@ -58,3 +58,21 @@ test('a failure puts the wish back, and answers that came too late count for not
   await late
   expect(cubit.state).toMatchObject({ status: 'loaded', isOptimized: false, totalDistance: '10.00' })
 })
+
+test('the plain way is kept however late it comes, as long as the route is the same', async () => {
+  const { cubit, ask, answers } = create()
+  const first = ask(false)
+  const failing = ask(true)
+  answers[1]!()
+  await failing
+  answers[0]!(way(10_000))
+  await first
+  expect(cubit.state).toMatchObject({ status: 'loaded', isOptimized: false, totalDistance: '10.00' })
+
+  cubit.emitInitState()
+  const late = ask(false)
+  cubit.emitInitState()
+  answers[2]!(way(10_000))
+  await late
+  expect(cubit.state).toMatchObject({ status: 'initial', totalDistance: '0' })
+})

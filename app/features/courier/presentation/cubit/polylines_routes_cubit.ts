@@ -6,20 +6,28 @@ import { PolylinesRoutesState } from './polylines_routes_state'
 
 /** Finds the way through the stops, and a shorter one in another order if the customer wants that. */
 export class PolylinesRoutesCubit extends Cubit<PolylinesRoutesState> {
+  /** Stands for the route that ways are looked for; another one has another. */
+  #route = {}
+
   constructor(private readonly repository: IPolylinesRepository) {
     super(noWay())
   }
 
   async getPolyLinesOptimize(routes: readonly RouteMapModel[], optimize: boolean, roundTrip: boolean): Promise<void> {
     const isNewest = this.newest()
-    const { plainResponse } = this.state
-    if (!optimize && plainResponse) return this.#change({ status: 'loaded', isOptimized: false })
+    const route = this.#route
+    if (!optimize && this.state.plainResponse) return this.#change({ status: 'loaded', isOptimized: false })
 
     this.#change({ status: 'loading', isOptimized: optimize })
     const { value } = await this.repository.getPolylinesRemote(routes, { optimize, roundTrip })
+    if (value && !optimize && route === this.#route) {
+      // Also if the best order is wanted by now, which may not be found.
+      const isLooking = !isNewest() && this.state.status === 'loading'
+      return this.#change({ status: isLooking ? 'loading' : 'loaded', plainResponse: value })
+    }
     if (!isNewest()) return
+    const { plainResponse } = this.state
     if (!value) this.#change({ status: 'failed', isOptimized: false })
-    else if (!optimize) this.#change({ status: 'loaded', plainResponse: value })
     else if (plainResponse && value.totalDistance >= plainResponse.totalDistance)
       this.#change({ status: 'not_shorter', isOptimized: false })
     else this.#change({ status: 'loaded', isOptimized: true, optimizedResponse: value })
@@ -28,6 +36,7 @@ export class PolylinesRoutesCubit extends Cubit<PolylinesRoutesState> {
   /** The route changes: no way counts any more. */
   emitInitState(): void {
     this.newest()
+    this.#route = {}
     this.emit(noWay())
   }
 

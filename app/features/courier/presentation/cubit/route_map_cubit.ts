@@ -99,16 +99,15 @@ export class RouteMapCubit extends Cubit<RouteMapState> {
   }
 
   /** Without a time, the courier comes as soon as possible. */
-  schedule(deliveryTime?: Date): void {
-    this.#change({ deliveryTime })
+  schedule(scheduledFor?: Date): void {
+    this.#change({ scheduledFor })
   }
 
   async addPictures(chosen: readonly File[]): Promise<void> {
-    const { routes } = this.state
-    this.#change({ hasLostPictures: false })
+    const isNewest = this.newest()
+    this.#change({ isReadingPictures: true, hasLostPictures: false })
     const pictures = await Promise.all(chosen.map(readPhoto))
-    // Meanwhile the customer may have begun another errand.
-    if (this.state.routes === routes) this.#change({ pictures: [...this.state.pictures, ...pictures] })
+    if (isNewest()) this.#change({ isReadingPictures: false, pictures: [...this.state.pictures, ...pictures] })
   }
 
   removePicture(picture: ParcelPhoto): void {
@@ -135,19 +134,20 @@ export class RouteMapCubit extends Cubit<RouteMapState> {
     )
     const endsWhereItBegan = stops.length > 1 && stops[0]!.position.equals(stops.at(-1)!.position)
     const routes = endsWhereItBegan ? stops.slice(0, -1) : stops
-    this.emit(
-      RouteMapState.empty().copyWith({
-        routes,
-        routeEditing: routes.find(({ isValid }) => !isValid),
-        isRoundTrip: orderDetails?.isOneway === 0,
-        vehicle: getVehicle(orderDetails?.vehicleType?.name),
-        pictures: pictures.map((file) => ({ file, isAccepted: true })),
-        hasLostPictures: pictures.length < Math.min(images.length, mostPhotos),
-      }),
-    )
+    this.emitInitialState()
+    this.#change({
+      routes,
+      routeEditing: routes.find(({ isValid }) => !isValid),
+      isRoundTrip: orderDetails?.isOneway === 0,
+      vehicle: getVehicle(orderDetails?.vehicleType?.name),
+      pictures: pictures.map((file) => ({ file, isAccepted: true })),
+      hasLostPictures: pictures.length < Math.min(images.length, mostPhotos),
+    })
   }
 
+  /** Also photos that are still being read belong to the former errand. */
   emitInitialState(): void {
+    this.newest()
     this.emit(RouteMapState.empty())
   }
 

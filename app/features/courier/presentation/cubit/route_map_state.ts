@@ -17,9 +17,11 @@ interface Fields {
   /** The courier returns to the first stop. */
   isRoundTrip: boolean
   vehicle: VehicleType
-  /** When the courier is to come. Without it as soon as possible. */
-  deliveryTime?: Date
+  /** When the customer wants the courier to come. */
+  scheduledFor?: Date
   pictures: readonly ParcelPhoto[]
+  /** Some more are still being made small. */
+  isReadingPictures: boolean
   /** Photos of a past errand could not be taken over. */
   hasLostPictures: boolean
 }
@@ -28,7 +30,24 @@ interface Fields {
 export class RouteMapState extends record<Fields>() {
   static empty(): RouteMapState {
     const { bike } = VehicleType
-    return new RouteMapState({ routes: [], isRoundTrip: false, vehicle: bike, pictures: [], hasLostPictures: false })
+    return new RouteMapState({
+      routes: [],
+      isRoundTrip: false,
+      vehicle: bike,
+      pictures: [],
+      isReadingPictures: false,
+      hasLostPictures: false,
+    })
+  }
+
+  /** When the courier is to come. Without it, also once it has passed, as soon as possible. */
+  get deliveryTime(): Date | undefined {
+    return this.scheduledFor && this.scheduledFor.getTime() > Date.now() ? this.scheduledFor : undefined
+  }
+
+  /** Nobody orders while a photo is being read, or with one that can't be sent. */
+  get arePicturesReady(): boolean {
+    return !this.isReadingPictures && this.pictures.every(({ isAccepted }) => isAccepted)
   }
 
   /** With the last stop at the first, the way ends where it begins without being told so. */

@@ -4,12 +4,16 @@ import { isErrandPaidByCompany } from '@/app/features/wallet/utils/paid_by_compa
 import { refusalOf } from '../../data/models/courier_refusal'
 import type { FareEstimateModel } from '../../data/models/fare_estimate_model'
 import { IVehiclesRepository } from '../../data/repositories/vehicles_repository'
+import type { RoutesVehicles } from '../../data/sources/vehicles_remote_source'
 import { PolylinesRoutesCubit } from './polylines_routes_cubit'
 import { RouteMapCubit } from './route_map_cubit'
 import { VehicletypeState } from './vehicletype_state'
 
 /** What the errand costs with each vehicle. */
 export class VehicletypeCubit extends Cubit<VehicletypeState> {
+  /** What the last fares were asked for. */
+  #asked: string | undefined
+
   constructor(
     private readonly repository: IVehiclesRepository,
     private readonly route: RouteMapCubit,
@@ -23,17 +27,19 @@ export class VehicletypeCubit extends Cubit<VehicletypeState> {
     return this.state.fareOf(this.route.state.vehicle)
   }
 
+  /** Whether way and account are still those that the last fares were asked for. Only such a fare can be paid. */
+  get isUpToDate(): boolean {
+    return this.#asked === JSON.stringify(this.#errand)
+  }
+
   /** Prices the errand as it is now. What comes late for another one is dropped. */
   async getVehiclesFare(): Promise<void> {
-    const { routes, isRoundTrip } = this.route.state
-    if (routes.length === 0) return
+    if (this.route.state.routes.length === 0) return
     const isNewest = this.newest()
+    const errand = this.#errand
+    this.#asked = JSON.stringify(errand)
     this.emit(new VehicletypeState())
-    const { failure, value: fares = [] } = await this.repository.getVehiclesFare({
-      type: isErrandPaidByCompany() ? 'corporate' : 'personal',
-      isOneway: !isRoundTrip,
-      locations: this.polylines.state.orderOf(routes).map(({ position }) => position),
-    })
+    const { failure, value: fares = [] } = await this.repository.getVehiclesFare(errand)
     if (!isNewest()) return
     const [first] = fares
     // Without a failure either, no vehicle goes there.
@@ -52,6 +58,15 @@ export class VehicletypeCubit extends Cubit<VehicletypeState> {
 
   override forgetCustomer(): void {
     this.setInitial()
+  }
+
+  get #errand(): RoutesVehicles {
+    const { routes, isRoundTrip } = this.route.state
+    return {
+      type: isErrandPaidByCompany() ? 'corporate' : 'personal',
+      isOneway: !isRoundTrip,
+      locations: this.polylines.state.orderOf(routes).map(({ position }) => position),
+    }
   }
 }
 

@@ -3,6 +3,7 @@ import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { device } from '@/app/core/device/device'
 import { translate } from '@/app/core/localization/translate'
 import { useBackGuard } from '@/app/core/routes/back_guard'
+import { usePage } from '@/app/core/routes/page'
 import type { LocationAndAddress } from '@/app/features/location/data/models/location_and_address'
 import { LocationMapWidget } from '@/app/features/location/presentation/widgets/map/location_map_widget'
 import { useScreenName } from '@/app/shared/analytics/use_screen_name'
@@ -26,14 +27,13 @@ import styles from './map_edit_page.module.css'
 export default function MapEditPage() {
   useScreenName('zuvi_page_courier_edit')
   const route = useCubit(RouteMapCubit)
+  const page = usePage()
   const { stop, search, adjustOnMap } = useEditedStop()
   const isKeyboardOpen = useSyncExternalStore(device.keyboard.listen, () => device.keyboard.state > 1)
   const [isDone, setIsDone] = useState(false)
   const { nameLetter, position, instructions, isValid } = stop
 
   const leave = () => {
-    // Nobody goes on with a stop that couriers don't reach.
-    if (!isValid) return search()
     route.verifyEdit()
     backToStops()
   }
@@ -44,7 +44,7 @@ export default function MapEditPage() {
     route.updateRoute()
     new ZuviAnalytics().logCourierLocation(route.state.isRoundTrip ? 'rt' : nameLetter)
     await wait(200)
-    void mapRouteRouter()
+    if (page.isHere) void mapRouteRouter()
   }
   const button = (
     <footer className={styles.end}>

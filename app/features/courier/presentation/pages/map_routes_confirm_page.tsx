@@ -2,6 +2,7 @@ import { useEffect } from 'react'
 import { useCubit, useCubitListener } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { useBackGuard } from '@/app/core/routes/back_guard'
+import { usePage } from '@/app/core/routes/page'
 import { useScreenName } from '@/app/shared/analytics/use_screen_name'
 import { SharedSheetCustomDialog } from '@/app/shared/presentation/widgets/dialogs/shared_sheet_custom_dialog'
 import { utilOrderErrorMessage } from '@/app/shared/presentation/widgets/dialogs/util_order_error_message'
@@ -18,6 +19,7 @@ export default function MapRoutesConfirmPage() {
   useScreenName('zuvi_page_courier_confirm')
   const route = useCubit(RouteMapCubit)
   const polylines = useCubit(PolylinesRoutesCubit)
+  const page = usePage()
   useEffect(() => {
     const { routes, isRoundTrip } = route.state
     polylines.emitInitState()
@@ -25,6 +27,8 @@ export default function MapRoutesConfirmPage() {
   }, [route, polylines])
 
   useCubitListener(PolylinesRoutesCubit, ({ status }) => {
+    // Whoever has gone on sees the way as it is.
+    if (!page.isHere) return
     if (status === 'failed') utilOrderErrorMessage({ body: translate('trouble_loading') })
     if (status === 'not_shorter') void tellThatNothingIsGained()
   })

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react'
 import { useCubit, useCubitListener, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { useBackGuard } from '@/app/core/routes/back_guard'
-import { ZuviRouter } from '@/app/core/routes/router'
+import { usePage } from '@/app/core/routes/page'
 import { loginBottomSheet } from '@/app/features/authentication/presentation/widgets/login_bottom_sheet'
 import { UtilMarketCheckoutErrorHandler } from '@/app/features/marketplace/checkout/utils/util_market_checkout_error_handler'
 import { UserProfileCorporateCubit } from '@/app/features/profile/presentation/cubit/user_profile_corporate_cubit'
@@ -12,6 +12,7 @@ import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/share
 import { DisableWidget } from '@/app/shared/presentation/widgets/wrappers/disable_widget'
 import { useSignedIn } from '@/app/utils/hooks/use_signed_in'
 import { isOfCompany } from '../../data/models/courier_refusal'
+import { PolylinesRoutesCubit } from '../cubit/polylines_routes_cubit'
 import { RouteMapCubit } from '../cubit/route_map_cubit'
 import { VehicletypeCubit } from '../cubit/vehicletype_cubit'
 import { BottomBarShippingDetails } from '../widgets/bottom_bar_shipping_details'
@@ -26,14 +27,15 @@ import styles from './map_routes_step.module.css'
 export default function MapRoutesStep2() {
   useScreenName('zuvi_page_courier_step2')
   const fares = useCubit(VehicletypeCubit)
+  const page = usePage()
   const isSignedIn = useSignedIn()
   useFares(isSignedIn)
 
   const hasFare = useCubitState(VehicletypeCubit, ({ fares }) => fares.length > 0)
-  const canSendPictures = useCubitState(RouteMapCubit, ({ pictures }) => pictures.every(({ isAccepted }) => isAccepted))
+  const arePicturesReady = useCubitState(RouteMapCubit, (state) => state.arePicturesReady)
   const leave = () => {
     fares.setInitial()
-    ZuviRouter.popOnly()
+    page.close()
   }
   useBackGuard(leave)
   return (
@@ -56,18 +58,19 @@ export default function MapRoutesStep2() {
           width={135}
           height={40}
           fontSize={19}
-          isEnabled={hasFare && canSendPictures}
-          onTap={() => void ZuviRouter.router.push('/map_routes/map-routes-step3')}
+          isEnabled={hasFare && arePicturesReady}
+          onTap={() => void page.push('/map_routes/map-routes-step3')}
         />
       </BottomBarShippingDetails>
     </CourierPageFrame>
   )
 }
 
-/** Asks what the errand costs, and again when somebody has signed in: their company may pay. */
+/** Asks what the errand costs; again when somebody signs in, whose company may pay, and when the best order is found. */
 function useFares(isSignedIn: boolean): void {
   const fares = useCubit(VehicletypeCubit)
   const corporate = useCubit(UserProfileCorporateCubit)
+  const bestOrder = useCubitState(PolylinesRoutesCubit, ({ optimizedResponse }) => optimizedResponse)
   const wasGuest = useRef(!isSignedIn)
   useEffect(() => {
     if (!isSignedIn) {
@@ -77,7 +80,7 @@ function useFares(isSignedIn: boolean): void {
     const isNew = wasGuest.current
     wasGuest.current = false
     void (isNew ? corporate.userCheckCorporate() : Promise.resolve()).then(() => fares.getVehiclesFare())
-  }, [isSignedIn, fares, corporate])
+  }, [isSignedIn, bestOrder, fares, corporate])
 
   useCubitListener(VehicletypeCubit, ({ refusal }) => {
     if (refusal && isOfCompany(refusal)) void UtilMarketCheckoutErrorHandler.corporateError(refusal)

@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
-import { useCubit, useCubitListener, useCubitState } from '@/app/core/cubit/cubit_hooks'
-import { useBackGuard } from '@/app/core/routes/back_guard'
-import { ZuviRouter } from '@/app/core/routes/router'
+import { EnumPaymentType } from '@/app/core/constanst/enum_payment_type'
+import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { usePage } from '@/app/core/routes/page'
 import { loginBottomSheet } from '@/app/features/authentication/presentation/widgets/login_bottom_sheet'
 import { EnumCancelDebtFrom } from '@/app/features/debt/enums/enum_cancel_debt_from'
 import { EnumOpenWalletFrom } from '@/app/features/wallet/enums/enum_open_wallet_from'
@@ -16,11 +16,11 @@ import { ShippingDetailAccount } from '@/app/shared/presentation/widgets/account
 import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
 import { utilGetDynamicTexts } from '@/app/utils/calls/util_settings_messages'
 import { useSignedIn } from '@/app/utils/hooks/use_signed_in'
-import { navigateHome } from '../../utils/navigate_home'
-import { tellOrderCourier } from '../../utils/tell_order_courier'
+import { createCourierOrder } from '../../utils/create_courier_order'
 import { OrderCourierCubit } from '../cubit/order_courier_cubit'
 import { OrderCourierStateLoaded, OrderCourierStateLoading } from '../cubit/order_courier_state'
 import { useSelectedFare } from '../cubit/use_selected_fare'
+import { VehicletypeCubit } from '../cubit/vehicletype_cubit'
 import { BottomBarShippingDetails } from '../widgets/bottom_bar_shipping_details'
 import { CourierPageFrame } from '../widgets/courier_page_frame'
 import { SessionAccount } from '../widgets/details/shipping_account_success'
@@ -32,27 +32,21 @@ import styles from './map_routes_step.module.css'
 export default function MapRoutesStep3() {
   useScreenName('zuvi_page_courier_step3')
   const cards = useCubit(CardListCubit)
-  const creation = useCubit(OrderCourierCubit)
+  const page = usePage()
   const isSignedIn = useSignedIn()
-  const isCorporate = isErrandPaidByCompany()
+  // Who can pay is known anew with every fare.
+  const isCorporate = useCubitState(VehicletypeCubit, isErrandPaidByCompany)
   useEffect(() => {
     if (!isSignedIn || isCorporate) return
+    // Couriers are paid by card.
+    if (cards.paymentType === EnumPaymentType.yappy) cards.unselectYappy()
     void cards.getAllCardsKeepingSelected()
     utilGetZuviCashAndDebt()
   }, [cards, isSignedIn, isCorporate])
-  useCubitListener(OrderCourierCubit, tellOrderCourier)
-
-  const isOrdering = useCubitState(OrderCourierCubit, (state) => state instanceof OrderCourierStateLoading)
-  /** Nothing changes, and nobody leaves, while the order is being created. */
-  const unlessOrdering = (action: () => void) => () => {
-    if (!creation.isLoading) action()
-  }
-  const goBack = unlessOrdering(() => ZuviRouter.popOnly())
-  const goToRoute = unlessOrdering(() => ZuviRouter.popUntil('map-routes-confirm'))
-  useBackGuard(goBack)
+  const goBack = () => page.close()
   return (
-    <CourierPageFrame step={3} onTapStep={[goToRoute, goBack]} onHome={unlessOrdering(() => void navigateHome())}>
-      <div className={styles.sections} inert={isOrdering}>
+    <CourierPageFrame step={3} onTapStep={[() => page.popUntil('map-routes-confirm'), goBack]}>
+      <div className={styles.sections}>
         {isSignedIn ? (
           <SessionAccount isCorporate={isCorporate} />
         ) : (
@@ -84,27 +78,22 @@ export default function MapRoutesStep3() {
 
 /** Orders the errand, once there is a price and something that pays it. */
 function BtnPaymentValidate({ isCorporate }: { isCorporate: boolean }) {
-  const creation = useCubit(OrderCourierCubit)
-  const state = useCubitState(OrderCourierCubit)
+  const creation = useCubitState(OrderCourierCubit)
   const hasFare = useSelectedFare() !== undefined
   const hasCard = useCubitState(
     CardListCubit,
     ({ status, selectedCard }) => status === 'loaded' && selectedCard?.isCardExpired === false,
   )
-  const isLoading = state instanceof OrderCourierStateLoading
-  const isDone = state instanceof OrderCourierStateLoaded
-  const canPay = hasFare && (isCorporate || hasCard)
   return (
     <SharedAcceptBtn
       text={utilGetDynamicTexts('courier_pay_button')}
       width={210}
       height={40}
       fontSize={19}
-      isEnabled={canPay && !isLoading && !isDone}
-      disabledColor={isLoading || isDone ? 'var(--biz)' : undefined}
-      isLoading={isLoading}
-      showCheck={isDone}
-      onTap={() => void creation.createOrder()}
+      isEnabled={hasFare && (isCorporate || hasCard)}
+      isLoading={creation instanceof OrderCourierStateLoading}
+      showCheck={creation instanceof OrderCourierStateLoaded}
+      onTap={() => void createCourierOrder()}
     />
   )
 }

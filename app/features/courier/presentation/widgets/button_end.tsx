@@ -1,6 +1,6 @@
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
-import { ZuviRouter } from '@/app/core/routes/router'
+import { usePage } from '@/app/core/routes/page'
 import { InternetCubit } from '@/app/shared/presentation/cubit/internet_cubit'
 import { utilOrderErrorMessage } from '@/app/shared/presentation/widgets/dialogs/util_order_error_message'
 import { DisableWidget } from '@/app/shared/presentation/widgets/wrappers/disable_widget'
@@ -12,14 +12,17 @@ import { SharedAcceptBtnLoading } from './shared_accept_btn_loading'
 export function ButtonEnd({ text }: { text: string }) {
   const route = useCubit(RouteMapCubit)
   const internet = useCubit(InternetCubit)
+  const page = usePage()
   const isComplete = useCubitState(
     RouteMapCubit,
     ({ routes, routeEditing }) => !routeEditing && routes.length > 1 && routes.every(({ isValid }) => isValid),
   )
   const goOn = async () => {
-    if (!(await internet.hasConnection())) return utilOrderErrorMessage({ body: translate('trouble_loading') })
+    const isOnline = await internet.hasConnection()
+    if (!page.isHere) return
+    if (!isOnline) return utilOrderErrorMessage({ body: translate('trouble_loading') })
     route.foldWayBack()
-    void ZuviRouter.router.push('/map_routes/map-routes-confirm')
+    void page.push('/map_routes/map-routes-confirm')
   }
   return (
     <footer className={styles.bar}>

@@ -1,6 +1,6 @@
 import { useEffect, useMemo, useRef, useState } from 'react'
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
-import { ZuviRouter } from '@/app/core/routes/router'
+import { usePage } from '@/app/core/routes/page'
 import { MapImplementation } from '@/app/features/location/presentation/widgets/map/map_implementation'
 import type { ZuviMap } from '@/app/features/location/presentation/widgets/map/zuvi_map'
 import { utilStepColor } from '@/app/features/location/utils/util_step'
@@ -62,11 +62,12 @@ export function InteractivePolylineMapWidget() {
 
 function StopBar({ stop, stops }: { stop: RouteMapModel; stops: readonly RouteMapModel[] }) {
   const route = useCubit(RouteMapCubit)
+  const page = usePage()
   const isOptimized = useCubitState(PolylinesRoutesCubit, ({ optimizedResponse }) => optimizedResponse !== undefined)
   const index = stops.indexOf(stop)
   const edit = () => {
     route.editRoute(stop)
-    void ZuviRouter.router.replace('/map_routes/map-routes-edit')
+    page.replace('/map_routes/map-routes-edit')
   }
   return (
     <SharedPinRoute

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { useCubit, useCubitListener } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { preferences } from '@/app/core/preferences/preferences'
-import { ZuviRouter } from '@/app/core/routes/router'
+import { usePage } from '@/app/core/routes/page'
 import { GlobalSettingsCubit } from '@/app/features/global_settings/presentation/cubit/global_settings_cubit'
 import { UserProfileCorporateCubit } from '@/app/features/profile/presentation/cubit/user_profile_corporate_cubit'
 import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
@@ -12,11 +12,12 @@ import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/share
 export function PolylinesBtnContinue({ onContinue }: { onContinue: () => void }) {
   const corporate = useCubit(UserProfileCorporateCubit)
   const settings = useCubit(GlobalSettingsCubit)
+  const page = usePage()
   const [isChecking, setIsChecking] = useState(false)
 
   const goOn = () => {
     onContinue()
-    void ZuviRouter.router.push('/map_routes/map-routes-step2')
+    void page.push('/map_routes/map-routes-step2')
   }
   const check = () => {
     if (!preferences.isLogged) return goOn()
@@ -26,7 +27,7 @@ export function PolylinesBtnContinue({ onContinue }: { onContinue: () => void })
   useCubitListener(UserProfileCorporateCubit, (state) => {
     if (!isChecking || state === 'loading') return
     setIsChecking(false)
-    if (state !== 'loaded') return
+    if (state !== 'loaded' || !page.isHere) return
     new ZuviAnalytics().logCourierContinueOrderDetail()
     void settings.getPaymentMethodsYappySettings()
     goOn()

@@ -1,7 +1,7 @@
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
+import { usePage } from '@/app/core/routes/page'
 import type { Close } from '@/app/core/routes/page_stack'
-import { ZuviRouter } from '@/app/core/routes/router'
 import { SharedSheetCustomDialog } from '@/app/shared/presentation/widgets/dialogs/shared_sheet_custom_dialog'
 import { SharedSearchInputAddress } from '@/app/shared/presentation/widgets/input_search/shared_search_input_address'
 import { sharedSnackBar } from '@/app/shared/presentation/widgets/notices/shared_snack_bar'
@@ -15,6 +15,7 @@ import styles from './stop_row.module.css'
 /** A stop among the others. While one is being edited, the others wait. */
 export function StopRow({ stop }: { stop: RouteMapModel }) {
   const route = useCubit(RouteMapCubit)
+  const page = usePage()
   const { routeEditing, isRoundTrip } = useCubitState(RouteMapCubit)
   const isEdited = routeEditing?.indexID === stop.indexID
   const isWaiting = routeEditing !== undefined && !isEdited
@@ -22,7 +23,7 @@ export function StopRow({ stop }: { stop: RouteMapModel }) {
 
   const edit = () => {
     if (!routeEditing) route.editRoute(stop)
-    void ZuviRouter.router.push('/map_routes/map-routes-edit')
+    void page.push('/map_routes/map-routes-edit')
   }
   const remove = async () => {
     if (route.state.areAdjacentPointsEqual(indexID)) return tellRefusal('point_repeat_map_delete')

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { useCubit } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
 import logo from '@/assets/images/zuvi_logox.png'
@@ -10,6 +10,7 @@ import { TintedImage } from '@/zuvi_ds/images/tinted_image'
 import { deliveryTimeText } from '../../../utils/delivery_time_texts'
 import { TimeOfDay } from '../../../utils/time_of_day'
 import { RouteMapCubit } from '../../cubit/route_map_cubit'
+import { useDeliveryTime } from '../../cubit/use_delivery_time'
 import { CustomDialogBox } from '../custom_dialog_box'
 import { TimePicker } from '../date_time/time_picker'
 import { CheckRow } from './check_row'
@@ -18,7 +19,7 @@ import styles from './date_picker_widget.module.css'
 /** When the courier comes. Whoever closes the dialog without a choice keeps what there was. */
 export function DatePickerWidget() {
   const route = useCubit(RouteMapCubit)
-  const deliveryTime = useCubitState(RouteMapCubit, (state) => state.deliveryTime)
+  const deliveryTime = useDeliveryTime()
   const choose = () =>
     void utilShowAlertDialog(
       (close) => <Picker chosen={deliveryTime} onChoose={(time) => route.schedule(time)} onDone={close} />,

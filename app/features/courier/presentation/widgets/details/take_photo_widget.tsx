@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState, type ReactNode } from 'react'
+import { useEffect, useRef, type ReactNode } from 'react'
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { device } from '@/app/core/device/device'
 import { translate } from '@/app/core/localization/translate'
@@ -17,13 +17,7 @@ import styles from './take_photo_widget.module.css'
 /** Up to two photos, by which the courier recognises the parcel. */
 export function TakePhotoWidget() {
   const route = useCubit(RouteMapCubit)
-  const { pictures, hasLostPictures } = useCubitState(RouteMapCubit)
-  const [isBusy, setIsBusy] = useState(false)
-  const add = async (photos: readonly File[]) => {
-    setIsBusy(true)
-    await route.addPictures(photos)
-    setIsBusy(false)
-  }
+  const { pictures, isReadingPictures, hasLostPictures } = useCubitState(RouteMapCubit)
   const color = pictures.length > 0 ? 'var(--brand)' : '#ffc107'
   return (
     <AppExpansionTile
@@ -41,8 +35,8 @@ export function TakePhotoWidget() {
         <div className={styles.photos}>
           {pictures.length < mostPhotos && (
             <SharedUploadBtn
-              isLoading={isBusy}
-              onPressed={() => askForPhotos(mostPhotos - pictures.length, (photos) => void add(photos))}
+              isLoading={isReadingPictures}
+              onPressed={() => askForPhotos(mostPhotos - pictures.length, (photos) => void route.addPictures(photos))}
             />
           )}
           {pictures.toReversed().map((picture, index) => (

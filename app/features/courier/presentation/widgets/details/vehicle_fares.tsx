@@ -44,7 +44,7 @@ function Fares({ fares }: { fares: readonly FareEstimateModel[] }) {
   const chosen = useCubitState(RouteMapCubit, ({ vehicle }) => vehicle)
   return (
     <div className={styles.fares} role="radiogroup">
-      {fares.map(({ vehicleType, total = 0 }) => (
+      {fares.map(({ vehicleType, total }) => (
         <CheckRow
           key={vehicleType}
           role="radio"
@@ -60,7 +60,8 @@ function Fares({ fares }: { fares: readonly FareEstimateModel[] }) {
   )
 }
 
-function NoFares({ refusal }: { refusal: CourierRefusal }) {
+/** Why nobody knows what the errand costs, and the way on. */
+export function NoFares({ refusal }: { refusal: CourierRefusal }) {
   const fares = useCubit(VehicletypeCubit)
   const retry = () => void fares.getVehiclesFare()
   if (refusal === 'out_of_coverage') {

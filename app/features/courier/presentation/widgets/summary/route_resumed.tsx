@@ -9,13 +9,15 @@ import { backToStops } from '../../../utils/map_route_router'
 import { vehiclePictures } from '../../../utils/vehicle_pictures'
 import { PolylinesRoutesCubit } from '../../cubit/polylines_routes_cubit'
 import { RouteMapCubit } from '../../cubit/route_map_cubit'
+import { useDeliveryTime } from '../../cubit/use_delivery_time'
 import { PolylineDistance, PolylineDuration } from '../polylines_settings'
 import { PolylinesMapWidget } from './polylines_map_widget'
 import styles from './route_resumed.module.css'
 
 /** The way of the errand in small, with what goes it, and when. */
 export function RouteResumed() {
-  const { vehicle, deliveryTime } = useCubitState(RouteMapCubit)
+  const vehicle = useCubitState(RouteMapCubit, (state) => state.vehicle)
+  const deliveryTime = useDeliveryTime()
   const { response, totalDistance, totalDuration } = useCubitState(PolylinesRoutesCubit)
   const edit = (
     <button className="touch" aria-label={translate('edit_route')} onClick={backToStops}>
