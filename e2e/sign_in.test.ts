@@ -1,6 +1,8 @@
-import type { Page } from 'playwright-core'
+import type { Page, Route } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { openPhone } from './phone'
+import { AppEndpoints } from '../app/core/constanst/app_endpoints'
+import { idOf } from '../backend/random'
+import { holdAnswer, openPhone, signIn } from './phone'
 import { standIn } from './stand_in'
 
 const ana = '61234567'
@@ -8,10 +10,14 @@ const ana = '61234567'
 /** Asks for a code with the home header's button. */
 async function askForCode(page: Page, phone: string) {
   await page.getByRole('button', { name: 'Tu cuenta' }).tap()
+  await sendNumber(page, phone)
+  await page.getByRole('dialog', { name: 'Código de seguridad' }).waitFor()
+}
+
+async function sendNumber(page: Page, phone: string) {
   await page.getByLabel('Escribe tu número').fill(phone)
   await page.getByRole('radio', { name: 'Por SMS' }).tap()
   await page.getByRole('button', { name: 'Continuar' }).tap()
-  await page.getByRole('dialog', { name: 'Código de seguridad' }).waitFor()
 }
 
 async function enterCode(page: Page, code?: string) {
@@ -84,4 +90,74 @@ test('a new customer who thinks better of it is back at the number, and signs up
   await signIn.waitFor({ state: 'detached' })
   await page.getByRole('button', { name: 'Tu cuenta' }).tap()
   await page.getByRole('heading', { name: 'Eva Paz' }).waitFor()
+})
+
+test('a code is for the number that its sheet names, and for nobody who has closed the sheet', async () => {
+  const page = await openPhone('#/home')
+  const account = page.getByRole('button', { name: 'Tu cuenta' })
+  const codeSheet = page.getByRole('dialog', { name: 'Código de seguridad' })
+  await account.tap()
+  let release = await holdAnswer(page, '**/otp/login')
+  await sendNumber(page, ana)
+  const { x, y } = (await page.getByLabel('Escribe tu número').boundingBox())!
+  await page.touchscreen.tap(x + 80, y + 10)
+  await page.keyboard.type('8')
+  await release()
+  await codeSheet.getByText(`+507${ana}`, { exact: true }).waitFor()
+
+  await codeSheet.getByRole('button', { name: 'Cerrar' }).tap()
+  release = await holdAnswer(page, '**/otp/login')
+  await page.getByRole('button', { name: 'Continuar' }).tap()
+  await page.getByRole('button', { name: 'Cerrar' }).tap()
+  await account.tap()
+  await page.getByRole('dialog', { name: 'Inicia sesión' }).waitFor()
+  await release()
+  expect(await codeSheet.count()).toBe(0)
+})
+
+test('an account whose confirmation got lost is there, and a new code signs in', async () => {
+  const page = await openPhone('#/home')
+  await askForCode(page, '69999999')
+  await enterCode(page)
+  const signUp = page.getByRole('dialog', { name: 'Crea tu cuenta' })
+  await signUp.getByLabel('Nombre').fill('Eva')
+  await signUp.getByLabel('Apellido').fill('Paz')
+  await signUp.getByLabel('Correo').fill('eva@correo.example')
+  const lose = async (route: Route) => {
+    await route.fetch()
+    await route.abort()
+  }
+  await page.route('**/otp/signup', lose, { times: 1 })
+  await signUp.getByRole('button', { name: 'Continuar' }).tap()
+  await page.getByRole('button', { name: 'Reintentar' }).tap()
+  await page.getByRole('button', { name: 'Pedir otro código' }).tap()
+  await page.getByRole('dialog', { name: 'Inicia sesión' }).getByRole('button', { name: 'Continuar' }).tap()
+  await page.getByRole('dialog', { name: 'Código de seguridad' }).waitFor()
+  await enterCode(page)
+  await page.getByRole('dialog').first().waitFor({ state: 'detached' })
+  await page.getByRole('button', { name: 'Tu cuenta' }).tap()
+  await page.getByRole('heading', { name: 'Eva Paz' }).waitFor()
+})
+
+test('whose session ends over a dish signs in there and goes on', async () => {
+  const page = await openPhone('about:blank')
+  await signIn(page, '+50763000000')
+  await page.goto('#/home')
+  await page.getByText('Promociones de hoy').waitFor()
+  const shop = idOf('brand burger-del-barrio')
+  const link = `/corporate/${shop}/${idOf(`product ${shop} Doble del barrio`)}/merchants`
+  await page.evaluate((url) => window.device.links.receive(url), AppEndpoints.deeplinkBaseUrl + link)
+  const side = page.getByRole('radio', { name: 'Patacones' })
+  await side.tap()
+  await standIn(page).expireTokens()
+  await page.evaluate(() => {
+    window.device.lifecycle.set('hidden')
+    window.device.lifecycle.set('resumed')
+  })
+  await page.getByRole('dialog', { name: 'Tu sesión terminó' }).getByRole('button', { name: 'Iniciar sesión' }).tap()
+  await sendNumber(page, '63000000')
+  await page.getByRole('dialog', { name: 'Código de seguridad' }).waitFor()
+  await enterCode(page)
+  await page.getByRole('dialog').first().waitFor({ state: 'detached' })
+  expect(await side.isChecked()).toBe(true)
 })

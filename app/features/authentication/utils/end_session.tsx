@@ -1,5 +1,7 @@
+import { useCubitListener } from '@/app/core/cubit/cubit_hooks'
 import { injector } from '@/app/core/DI/service_locator'
 import { translate } from '@/app/core/localization/translate'
+import type { Close } from '@/app/core/routes/page_stack'
 import { ZuviRouter } from '@/app/core/routes/router'
 import { UserProfileCubit } from '@/app/features/profile/presentation/cubit/user_profile_cubit'
 import { SharedSheetCustomDialog } from '@/app/shared/presentation/widgets/dialogs/shared_sheet_custom_dialog'
@@ -22,20 +24,25 @@ async function offerSignIn(): Promise<void> {
     ofCustomers.some((path) => location.startsWith(path)),
   )
   if (isAmongOwnThings) ZuviRouter.popUntil('/home')
-  void utilShowAlertDialog(
-    (close) => (
-      <SharedSheetCustomDialog
-        title={translate('session_ended_title')}
-        body={translate('session_ended_text')}
-        btnName={translate('login')}
-        onPressed={() => {
-          close()
-          loginBottomSheet()
-        }}
-        secondBtnName={translate('route_delete_point_cancel')}
-        onPressedSecondBtn={close}
-      />
-    ),
-    { isDismissible: true },
+  void utilShowAlertDialog((close) => <SessionEnded close={close} />, { isDismissible: true })
+}
+
+function SessionEnded({ close }: { close: Close }) {
+  // A page that had been on its way may lie over this, and have offered the same.
+  useCubitListener(UserProfileCubit, ({ status }) => {
+    if (status === 'loaded') close()
+  })
+  return (
+    <SharedSheetCustomDialog
+      title={translate('session_ended_title')}
+      body={translate('session_ended_text')}
+      btnName={translate('login')}
+      onPressed={() => {
+        close()
+        loginBottomSheet()
+      }}
+      secondBtnName={translate('route_delete_point_cancel')}
+      onPressedSecondBtn={close}
+    />
   )
 }

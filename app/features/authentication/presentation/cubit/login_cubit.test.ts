@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { NoInternetFailure, ServerFailure } from '@/app/core/error/failures'
+import { NoInternetFailure, ServerFailure, type Failures } from '@/app/core/error/failures'
 import { preferences } from '@/app/core/preferences/preferences'
 import { TokenModel, UserSessionModel } from '@/app/core/session/user_session_model'
 import type { SocketRepository } from '@/app/core/socket/socket_repository'
@@ -68,12 +68,31 @@ test.for([new NoInternetFailure(), new ServerFailure('503')])(
     await vi.advanceTimersByTimeAsync(100)
     expect(repository.verifyOtp.mock.calls.map(([code]) => code)).toEqual(['1234', '1234'])
     expect(steps).toContain('verified')
-
-    repository.signUpWithOtp.mockResolvedValueOnce({ failure: unanswered })
-    await cubit.signUpWithOtp({} as SignupRequestModel)
-    expect(cubit.state.status).toBe('unanswered')
   },
 )
+
+test('a refused sign-up blames the e-mail, unless one before it may have made the account', async () => {
+  const { cubit, repository } = create()
+  const signUp = async (failure?: Failures) => {
+    repository.signUpWithOtp.mockResolvedValueOnce(failure ? { failure } : { value: session })
+    await cubit.signUpWithOtp({} as SignupRequestModel)
+    return cubit.state.status
+  }
+  const refused = new ServerFailure('400')
+  expect(await signUp(refused)).toBe('email_refused')
+  expect(await signUp(new NoInternetFailure())).toBe('sign_up_unanswered')
+  expect(await signUp(refused)).toBe('perhaps_signed_up')
+  await cubit.loginWithOtp(EnumLoginType.phone, '61234567')
+  expect(await signUp(refused)).toBe('email_refused')
+})
+
+test('whoever closes the sheet hears nothing more of what they had asked for', async () => {
+  const { cubit, steps } = create()
+  const asked = cubit.loginWithOtp(EnumLoginType.phone, '61234567')
+  cubit.clearCubit()
+  await asked
+  expect([steps, cubit.otpToken]).toEqual([['sending', 'initial'], ''])
+})
 
 test('a new customer gets a live connection, and from the courier an account before all else', async () => {
   const { cubit, steps } = create()

@@ -19,6 +19,8 @@ export class LoginCubit extends Cubit<LoginState> {
   isFromCourier = false
   /** Belongs to the code that was sent last. */
   otpToken = ''
+  /** A sign-up with that code got no answer. */
+  #isPerhapsSignedUp = false
 
   constructor(
     private readonly repository: ILoginRepository,
@@ -31,24 +33,32 @@ export class LoginCubit extends Cubit<LoginState> {
   }
 
   async loginWithOtp(type: EnumLoginType, phone: string): Promise<void> {
+    const isNewest = this.newest()
     this.emit({ status: 'sending' })
     const { failure, value } = await this.repository.loginWithOtp(type, phone)
+    if (!isNewest()) return
     if (failure) return this.#tell(failure, 'failed', () => this.loginWithOtp(type, phone))
     this.otpToken = value
+    this.#isPerhapsSignedUp = false
     new ZuviAnalytics().logLogin()
     this.emit({ status: 'code_sent' })
   }
 
   async resendOtp(type: EnumOtpNotificationType): Promise<void> {
+    const isNewest = this.newest()
     this.emit({ status: 'resending' })
     const { failure } = await this.repository.resendOtp(type, this.otpToken)
+    if (!isNewest()) return
     if (failure) this.#tell(failure, 'resend_failed', () => this.resendOtp(type))
     else this.emit({ status: 'code_resent' })
   }
 
+  /** A right code signs in, even if the customer has turned away meanwhile. */
   async verifyOtp(code: string): Promise<void> {
+    const isNewest = this.newest()
     this.emit({ status: 'checking_code' })
     const { failure, value } = await this.repository.verifyOtp(code, this.otpToken)
+    if (!isNewest() && !value?.jwToken) return
     if (failure) {
       this.closeLottie()
       await wait(200)
@@ -62,7 +72,12 @@ export class LoginCubit extends Cubit<LoginState> {
   async signUpWithOtp(request: SignupRequestModel): Promise<void> {
     this.emit({ status: 'sending' })
     const { failure, value } = await this.repository.signUpWithOtp(request)
-    if (failure) return this.#tell(failure, 'email_refused', () => this.signUpWithOtp(request))
+    if (failure) {
+      if (!mayHaveHappened(failure))
+        return this.emit({ status: this.#isPerhapsSignedUp ? 'perhaps_signed_up' : 'email_refused' })
+      this.#isPerhapsSignedUp = true
+      return this.emit({ status: 'sign_up_unanswered' })
+    }
     const userCheck = this.userProfile.userCheck()
     if (this.isFromCourier) await userCheck
     new ZuviAnalytics().logSignUp()
@@ -98,7 +113,9 @@ export class LoginCubit extends Cubit<LoginState> {
     this.emit({ status: 'code_checked' })
   }
 
+  /** Also gives up what is on its way. */
   clearCubit(): void {
+    this.newest()
     this.otpToken = ''
     this.initState()
   }

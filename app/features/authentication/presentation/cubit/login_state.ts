@@ -1,5 +1,5 @@
 /** What was answered, but not as hoped. */
-export type LoginRefusal = 'failed' | 'resend_failed' | 'code_refused' | 'email_refused'
+export type LoginRefusal = 'failed' | 'resend_failed' | 'code_refused'
 
 type Status =
   | LoginRefusal
@@ -16,6 +16,10 @@ type Status =
   | 'verified'
   | 'new_customer'
   | 'signed_in'
+  /** A sign-up that got no answer may have made the account. The next is refused then, whatever the e-mail. */
+  | 'sign_up_unanswered'
+  | 'perhaps_signed_up'
+  | 'email_refused'
 
 /** Where the sign-in stands. While nobody has answered, nothing is known to be wrong. */
 export type LoginState = { readonly status: Status } | { readonly status: 'unanswered'; readonly tryAgain: () => void }

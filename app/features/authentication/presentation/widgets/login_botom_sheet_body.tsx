@@ -2,6 +2,7 @@ import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { FormField } from '@/app/shared/presentation/widgets/form_field/form_field'
 import { EnumLoginType } from '../../enums/enum_login_type'
+import { LoginCubit } from '../cubit/login_cubit'
 import { ValueTypesCubit } from '../cubit/value_types_cubit'
 import { LoginAcceptButton } from './login_accept_button'
 import styles from './login_botom_sheet_body.module.css'
@@ -22,9 +23,11 @@ const question = translate('login_question_way')
 export function LoginBotomSheetBody() {
   const values = useCubit(ValueTypesCubit)
   const { selectedOTPtype } = useCubitState(ValueTypesCubit)
+  // The code goes to the number that stands here.
+  const isSending = useCubitState(LoginCubit, ({ status }) => status === 'sending')
   return (
     <LoginSheet showSupport="high">
-      <div className={styles.content}>
+      <div className={styles.content} inert={isSending}>
         <LoginPhoneInput />
         <h2 className={styles.question}>{question}</h2>
         <div role="radiogroup" aria-label={question}>

@@ -26,6 +26,7 @@ export function loginBottomSheet({
       title: translate('login_sheet_title'),
       inCLose: () => {
         injector.get(ValueTypesCubit).emitInitial()
+        injector.get(LoginCubit).clearCubit()
         closeKeyboard()
       },
     },

@@ -1,9 +1,8 @@
 import { useRef, type ReactNode } from 'react'
 import { useCubit, useCubitListener } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
-import { ZuviRouter } from '@/app/core/routes/router'
+import { usePage } from '@/app/core/routes/page'
 import { showZuviBottomSheet } from '@/app/shared/presentation/widgets/sheets/zuvi_bottom_sheet'
-import { wait } from '@/app/utils/time/wait'
 import { closeKeyboard } from '@/app/utils/touch/close_keyboard'
 import { LoginCubit } from '../cubit/login_cubit'
 import { ValueTypesCubit } from '../cubit/value_types_cubit'
@@ -13,23 +12,31 @@ import { RegisterBottomSheet } from './register_bottom_sheet'
 import { UtilLoginErrorBottomSheets } from './util_login_error_bottom_sheets'
 import { utilShowLottieDialog } from './util_show_lottie_dialog'
 
-/** Where the customer goes on once signed in. */
 export interface LoginOrigin {
-  isFromMarketCheckout?: boolean
-  isFromPriceSmart?: boolean
+  /** Goes on with what the customer was about to do. */
   executeOnPricesmartSucessfull?: () => void
 }
 
 /** Leads through the sheets of the sign-in. They lie on this one, and each is closed by its own name, never blindly. */
-export default function LoginBottomSheetWidget(origin: LoginOrigin) {
+export default function LoginBottomSheetWidget({ executeOnPricesmartSucessfull }: LoginOrigin) {
+  const page = usePage()
   const login = useCubit(LoginCubit)
   const values = useCubit(ValueTypesCubit)
-  const close = useRef({ animation: () => {}, code: () => {} })
+  const close = useRef({ animation: () => {}, code: () => {}, signUp: () => {} })
+
+  /** Whoever is signed in is back where that was asked for. */
+  const leave = () => {
+    for (const closeSheet of Object.values(close.current)) closeSheet()
+    // What an errand costs, and who can pay it, is asked anew in its second step.
+    if (login.isFromCourier) page.popUntil('map-routes-step2')
+    else page.close()
+    executeOnPricesmartSucessfull?.()
+  }
 
   const signUp = () => {
     values.clearInputWithout()
     // Whoever leaves without an account is back where the number can be changed.
-    openSheet(translate('register_title_sheet'), <RegisterBottomSheet />, () => {
+    close.current.signUp = openSheet(translate('register_title_sheet'), <RegisterBottomSheet />, () => {
       closeKeyboard()
       close.current.animation()
       close.current.code()
@@ -49,13 +56,7 @@ export default function LoginBottomSheetWidget(origin: LoginOrigin) {
     } else if (status === 'checking_code') {
       closeKeyboard()
       close.current.animation = utilShowLottieDialog()
-    } else if (status === 'email_refused') {
-      values.addEmailError()
-      UtilLoginErrorBottomSheets.errorBadEmail()
-    } else if (status === 'signed_in') {
-      void loginComplete(origin)
-      login.clearCubit()
-    }
+    } else if (status === 'signed_in') leave()
   })
   return <LoginBotomSheetBody />
 }
@@ -71,16 +72,4 @@ function openSheet(title: string, content: ReactNode, inCLose?: () => void): () 
     { title, inCLose, resizeToAvoidBottomInset: true },
   )
   return () => closeSheet()
-}
-
-async function loginComplete({
-  isFromMarketCheckout,
-  isFromPriceSmart,
-  executeOnPricesmartSucessfull,
-}: LoginOrigin): Promise<void> {
-  if (isFromMarketCheckout) ZuviRouter.popUntil('/market_checkout')
-  else ZuviRouter.popUntil('/home', { otherRoutes: ['map-routes-step2'] })
-  if (!isFromPriceSmart) return
-  await wait(1000)
-  if (ZuviRouter.isHomeOpen) executeOnPricesmartSucessfull?.()
 }

@@ -77,6 +77,10 @@ test('the fourth digit has the code checked, once, as it stands a moment later',
   expect(verifyOtp.mock.calls).toEqual([['1235', '']])
   await pass(200)
   expect(isWrong()).toBe(true)
+  await type('1236')
+  await type('123')
+  await pass(600)
+  expect(verifyOtp).toHaveBeenCalledOnce()
 })
 
 test('after another code was sent, the next can be asked for 61 seconds later', async () => {

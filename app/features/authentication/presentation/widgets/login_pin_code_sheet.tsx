@@ -35,8 +35,10 @@ export function LoginPinCodeSheet() {
   const [textMessages, setTextMessages] = useState(0)
 
   const verify = useDebounced<void>(() => {
+    // Meanwhile a digit may have been taken back.
+    if (input.current?.value.length !== 4) return
     closeKeyboard()
-    void login.verifyOtp(input.current?.value ?? '')
+    void login.verifyOtp(input.current.value)
   }, 600)
   const change = (text: string) => {
     setCode(text)

@@ -1,6 +1,8 @@
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { preferences } from '@/app/core/preferences/preferences'
+import { usePage } from '@/app/core/routes/page'
+import { untilTold } from '@/app/core/routes/until_told'
 import { FormField } from '@/app/shared/presentation/widgets/form_field/form_field'
 import { SignupRequestModel } from '../../data/models/signup_request_model'
 import { LoginCubit } from '../cubit/login_cubit'
@@ -10,6 +12,7 @@ import { LoginSheet } from './login_sheet'
 import { LoginSupportWidget } from './login_support_widget'
 import { LoginTerminosCondition } from './login_terminos_condition'
 import styles from './register_bottom_sheet.module.css'
+import { UtilLoginErrorBottomSheets } from './util_login_error_bottom_sheets'
 
 /** Asks new customers who they are. */
 export function RegisterBottomSheet() {
@@ -63,20 +66,30 @@ export function RegisterBottomSheet() {
 }
 
 function RegisterAcceptButton() {
+  const page = usePage()
   const login = useCubit(LoginCubit)
+  const values = useCubit(ValueTypesCubit)
   const { firstName, lastName, email, phone, ...errors } = useCubitState(ValueTypesCubit)
   const isWrong = errors.nameError || errors.lastNameError || errors.emailError || errors.phoneError
 
-  const signUp = () => {
-    const request = { firstName, lastName, email, phone: preferences.phoneCode + phone }
-    const proof = { prevToken: login.otpToken, signupType: 'phone' }
-    void login.signUpWithOtp(new SignupRequestModel({ ...proof, ...request }))
-  }
+  const signUp = (): Promise<void> =>
+    untilTold(async () => {
+      const request = { firstName, lastName, email, phone: preferences.phoneCode + phone }
+      const proof = { prevToken: login.otpToken, signupType: 'phone' }
+      await login.signUpWithOtp(new SignupRequestModel({ ...proof, ...request }))
+      const { status } = login.state
+      if (status === 'sign_up_unanswered') UtilLoginErrorBottomSheets.errorConnection(() => void signUp())
+      // A new code signs them in.
+      if (status === 'perhaps_signed_up') UtilLoginErrorBottomSheets.errorPerhapsSignedUp(page.close)
+      if (status !== 'email_refused') return
+      values.addEmailError()
+      UtilLoginErrorBottomSheets.errorBadEmail()
+    })
   return (
     <LoginContinueButton
       width={345}
       isEnabled={!isWrong && firstName !== '' && lastName !== '' && email !== ''}
-      onTap={signUp}
+      onTap={() => void signUp()}
     />
   )
 }

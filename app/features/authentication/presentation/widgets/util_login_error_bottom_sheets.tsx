@@ -30,6 +30,22 @@ export const UtilLoginErrorBottomSheets = {
     ))
   },
 
+  /** The account may have been made although nobody said so. */
+  errorPerhapsSignedUp(goBack: () => void): void {
+    void utilShowAlertDialog((close) => (
+      <SharedSheetCustomDialog
+        image={exclamation}
+        title={translate('perhaps_signed_up_title')}
+        body={translate('perhaps_signed_up_text')}
+        btnName={translate('perhaps_signed_up_button')}
+        onPressed={() => {
+          close()
+          goBack()
+        }}
+      />
+    ))
+  },
+
   /** The support can tell whose e-mail it is. */
   errorBadEmail(): void {
     void utilShowAlertDialog((close) => (

@@ -52,10 +52,7 @@ function askToSignIn(onSignedIn: () => void): void {
     title: translate('pricesmart_login_title'),
     body: translate('pricesmart_login_content'),
     buttons: [
-      [
-        translate('login'),
-        () => loginBottomSheet({ isFromPriceSmart: true, executeOnPricesmartSucessfull: onSignedIn }),
-      ],
+      [translate('login'), () => loginBottomSheet({ executeOnPricesmartSucessfull: onSignedIn })],
       [translate('btn_back_name')],
     ],
   })

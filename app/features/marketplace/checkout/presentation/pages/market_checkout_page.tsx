@@ -58,7 +58,7 @@ export default function MarketCheckoutPage() {
   const isLoading = useCubitState(MarketcheckoutfareCubit, (state) => state instanceof MarketcheckoutfareStateLoading)
   useCover(isSignedIn && isLoading)
 
-  const signIn = () => loginBottomSheet({ isFromMarketCheckout: true })
+  const signIn = () => loginBottomSheet()
   const readNotes = () => ({
     driverNotes: driverField.current?.value ?? '',
     merchantNotes: merchantField.current?.value ?? '',
