@@ -1,5 +1,6 @@
+import { translate } from '@/app/core/localization/translate'
 import { ZuviRouter } from './router'
-import { LoadingTitle } from './title_id'
+import { HiddenTitle } from './title_id'
 
 /**
  * Does what can't be undone. Neither finger, key, back nor link gets at anything until the work is over, which has to
@@ -9,7 +10,7 @@ export async function untilTold<T>(work: () => Promise<T>): Promise<T> {
   let uncover = () => {}
   const cover = (close: () => void) => {
     uncover = close
-    return <LoadingTitle />
+    return <HiddenTitle>{translate('loading')}</HiddenTitle>
   }
   void ZuviRouter.router.show(cover, { kind: 'dialog', isGate: true, barrierColor: 'transparent' })
   try {

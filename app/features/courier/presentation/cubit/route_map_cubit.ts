@@ -4,6 +4,7 @@ import type { LocationAndAddress } from '@/app/features/location/data/models/loc
 import { defaultPosition, ZuviLatLng } from '@/app/features/location/data/models/zuvi_lat_lng'
 import { ILocationRepository } from '@/app/features/location/data/repositories/location_repository'
 import type { CourierOrderModel } from '@/app/features/order/data/models/courier_order_model'
+import type { Result } from '@/app/utils/calls/repository_generic_function'
 import { getVehicle, type VehicleType } from '../../data/models/fare_estimate_model'
 import { RouteMapModel } from '../../data/models/route_map_model'
 import { IMediaRepository } from '../../data/repositories/media_repository'
@@ -88,10 +89,8 @@ export class RouteMapCubit extends Cubit<RouteMapState> {
     return [routes[index - 1], routes[index + 1]].some((stop) => stop?.position.equals(position))
   }
 
-  /** Without an answer it counts as out of reach. */
-  async isLocationWithinCoverage(position: ZuviLatLng): Promise<boolean> {
-    const { value = false } = await this.locationRepository.isLocationWithinCoverage(position)
-    return value
+  isLocationWithinCoverage(position: ZuviLatLng): Promise<Result<boolean>> {
+    return this.locationRepository.isLocationWithinCoverage(position)
   }
 
   chooseVehicle(vehicle: VehicleType): void {

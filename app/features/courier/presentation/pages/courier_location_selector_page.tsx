@@ -45,28 +45,31 @@ export default function CourierLocationSelectorPage(props: CourierLocationSelect
 function Selector({ letter, position }: CourierLocationSelectorPageProps) {
   const route = useCubit(RouteMapCubit)
   const reverseGeoCode = useCubit(ReverseGeoCodeCubit)
-  const { close } = usePage()
+  const page = usePage()
   const underPin = useRef(position)
   const chosen = useRef<LocationAndAddress>(undefined)
 
   const lookUp = async () => {
     // The map may move on meanwhile.
     const location = underPin.current
-    const [isCovered] = await Promise.all([
+    const [{ value: isCovered }] = await Promise.all([
       route.isLocationWithinCoverage(location),
       reverseGeoCode.getAddressInfoFromGeolocation(location),
     ])
     const { state: address } = reverseGeoCode
-    chosen.current = address === undefined ? undefined : new LocationAndAddress(location, address, '', 'MAP', isCovered)
+    const isKnown = address !== undefined && isCovered !== undefined
+    chosen.current = isKnown ? new LocationAndAddress(location, address, '', 'MAP', isCovered) : undefined
   }
   const choose = async () => {
     const place = chosen.current
-    if (place && route.isPositionAdjacentToRoutePoint(place.location)) tellRefusal('point_repeat_map_edit')
-    else if (place) close(place)
+    if (!page.isHere) return
+    if (!place) tellRefusal('trouble_loading')
+    else if (route.isPositionAdjacentToRoutePoint(place.location)) tellRefusal('point_repeat_map_edit')
+    else page.close(place)
   }
   const search = async () => {
     const place = await searchPlace(letter, { totalpop: 1 })
-    if (place) close(place)
+    if (place) page.close(place)
   }
 
   const look = { text: translate('fix_point'), height: 40, fontSize: 18 }
@@ -98,7 +101,7 @@ function Selector({ letter, position }: CourierLocationSelectorPageProps) {
           showEdit
           onTap={() => void search()}
         />
-        {route.state.routes.length > 1 && <IconButtonClose hasBorder onTap={() => close()} />}
+        {route.state.routes.length > 1 && <IconButtonClose hasBorder onTap={() => page.close()} />}
       </div>
     </div>
   )

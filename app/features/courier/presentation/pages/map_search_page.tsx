@@ -35,7 +35,7 @@ export default function MapSearchPage({ letter, position, isOverMap }: MapSearch
   useScreenName('zuvi_page_courier_search')
   const route = useCubit(RouteMapCubit)
   const favorites = useCubit(FavoriteLocationsListCubit)
-  const { close } = usePage()
+  const page = usePage()
   const isChecking = useRef(false)
   // A stop out of reach is marked until the customer looks for another place.
   const isOutOfReach = useCubitState(RouteMapCubit, ({ routeEditing }) => routeEditing?.isValid === false)
@@ -56,13 +56,15 @@ export default function MapSearchPage({ letter, position, isOverMap }: MapSearch
     closeKeyboard()
     if (route.isPositionAdjacentToRoutePoint(location)) return tellRefusal('point_repeat_map_edit')
     isChecking.current = true
-    const isCovered = await coverWhile(route.isLocationWithinCoverage(location))
+    const answer = await coverWhile(route.isLocationWithinCoverage(location))
     isChecking.current = false
-    if (isCovered !== undefined) close(new LocationAndAddress(location, address, instructions, type, isCovered))
+    if (!answer || !page.isHere) return
+    if (answer.failure) return tellRefusal('trouble_loading')
+    page.close(new LocationAndAddress(location, address, instructions, type, answer.value))
   }
   const selectOnMap = async () => {
     closeKeyboard()
-    close(isOverMap ? undefined : await pickOnMap(letter, position))
+    page.close(isOverMap ? undefined : await pickOnMap(letter, position))
   }
 
   return (

@@ -1,4 +1,4 @@
-import { useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import type { CustomerAddress } from '@/app/features/location/data/models/customer_address'
 import type { ZuviLatLng } from '@/app/features/location/data/models/zuvi_lat_lng'
@@ -8,6 +8,7 @@ import { FavoriteLocationsListCubit } from '@/app/features/profile/presentation/
 import { ProfileOptionsTileShimmer } from '@/app/features/profile/presentation/widgets/profile_options_tile_shimmer'
 import { SharedInitialInfo } from '@/app/shared/presentation/widgets/location/shared_initial_info'
 import { SharedSearchResult } from '@/app/shared/presentation/widgets/location/shared_search_result'
+import { FailurePanel } from '@/app/shared/presentation/widgets/panels/failure_panel'
 import styles from './favorites_list.module.css'
 
 interface FavoritesListProps {
@@ -16,11 +17,11 @@ interface FavoritesListProps {
 
 /** The customer's own places, to make one a stop. */
 export function FavoritesList({ onSelect }: FavoritesListProps) {
-  const { status, savedAddresses = [], recentAddresses = [] } = useCubitState(FavoriteLocationsListCubit)
-  if (status === 'loading') {
-    return [1, 2, 3, 4].map((place) => <ProfileOptionsTileShimmer key={place} />)
-  }
-  if (status !== 'loaded') {
+  const favorites = useCubit(FavoriteLocationsListCubit)
+  const { status, savedAddresses, recentAddresses = [] } = useCubitState(FavoriteLocationsListCubit)
+  if (!savedAddresses) {
+    if (status === 'loading') return [1, 2, 3, 4].map((place) => <ProfileOptionsTileShimmer key={place} />)
+    if (status === 'failed') return <FailurePanel onRetry={() => void favorites.getAddresses()} />
     return <SharedInitialInfo title={translate('find_starting_point')} color="var(--brand)" spaceAbove={70} />
   }
 

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { translate } from '@/app/core/localization/translate'
+import { HiddenTitle } from '@/app/core/routes/title_id'
 import { utilItemDetailsSnackbar } from '@/app/features/marketplace/merchant_item/utils/util_item_details_snackbar'
 import { savePicture } from '@/app/utils/phone/save_picture'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
@@ -43,6 +44,7 @@ function ImageZoom({ url, label, onClose }: PhotoProps & { onClose: () => void }
   }
   return (
     <>
+      <HiddenTitle>{label}</HiddenTitle>
       <div className={styles.zoom}>
         <SharedOptimizedImage url={url} label={label} width="100%" height="100%" fit="contain" loading="eager" />
         <button className={styles.save} disabled={isSaving} aria-busy={isSaving} onClick={() => void save()}>

@@ -4,7 +4,8 @@ import styles from './shared_search_input_address.module.css'
 import { SharedTextAvatarIconMore } from './shared_text_avatar_icon_more'
 import { SharedTextField, type SharedTextFieldProps } from './shared_text_field'
 
-export interface SharedSearchInputAddressProps extends SharedTextFieldProps, Partial<SharedIconsEditRemoveProps> {
+export interface SharedSearchInputAddressProps
+  extends SharedTextFieldProps, Partial<Omit<SharedIconsEditRemoveProps, 'name'>> {
   showBackButton?: boolean
   onBack?: () => void
   showAvatar?: boolean
@@ -37,7 +38,9 @@ export function SharedSearchInputAddress({
       {showAvatar && <SharedTextAvatarIconMore letter={letter} color={avatarColor} showMoreIcon={showMoreIcon} />}
       <span className={styles.gap} />
       <SharedTextField {...field} />
-      {showEditRemove && <SharedIconsEditRemove {...{ onEdit, onRemove, editColor, removeColor }} />}
+      {showEditRemove && (
+        <SharedIconsEditRemove name={field.hintText} {...{ onEdit, onRemove, editColor, removeColor }} />
+      )}
     </div>
   )
 }

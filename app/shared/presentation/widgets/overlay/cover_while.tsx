@@ -1,6 +1,7 @@
 import { useEffect } from 'react'
+import { translate } from '@/app/core/localization/translate'
 import { usePage } from '@/app/core/routes/page'
-import { LoadingTitle } from '@/app/core/routes/title_id'
+import { HiddenTitle } from '@/app/core/routes/title_id'
 import { LottiePage } from '../lottie/lottie_page'
 import { utilShowOverlayDialog } from './util_show_overlay_dialog'
 
@@ -34,7 +35,7 @@ function coverSoon({ isWanted = () => true, onUncovered = () => {} }): () => voi
       uncover = close
       return (
         <>
-          <LoadingTitle />
+          <HiddenTitle>{translate('loading')}</HiddenTitle>
           <LottiePage width={250} height={160} />
         </>
       )

@@ -3,6 +3,7 @@ import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { device } from '@/app/core/device/device'
 import { translate } from '@/app/core/localization/translate'
 import type { Close } from '@/app/core/routes/page_stack'
+import { HiddenTitle } from '@/app/core/routes/title_id'
 import { BottomSheetSize, showZuviBottomSheet } from '@/app/shared/presentation/widgets/sheets/zuvi_bottom_sheet'
 import warningError from '@/assets/icons/warning-error-m.png'
 import warning from '@/assets/icons/warning.png'
@@ -64,7 +65,7 @@ function PreviewPic({ picture }: { picture: ParcelPhoto }) {
   return (
     <span className={styles.photo} data-is-accepted={isAccepted}>
       <img ref={image} alt="" />
-      <button aria-label={translate('remove')} onClick={() => route.removePicture(picture)}>
+      <button aria-label={`${translate('remove')} ${file.name}`} onClick={() => route.removePicture(picture)}>
         <Icon icon={AppIcons.close} size={16} />
       </button>
     </span>
@@ -105,6 +106,7 @@ function askForPhotos(most: number, onPhotos: (photos: readonly File[]) => void)
   showZuviBottomSheet(
     (close) => (
       <div className={styles.ways}>
+        <HiddenTitle>{translate('add_photos')}</HiddenTitle>
         <button onClick={() => void ask(close, takeOne)}>
           <Icon icon={AppIcons.camera} size={26} color="var(--brand)" />
           {translate('take_photo')}
