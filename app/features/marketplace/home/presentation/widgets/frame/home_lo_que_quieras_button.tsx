@@ -1,7 +1,6 @@
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { AppLockedCubit } from '@/app/features/app_lock/presentation/cubit/app_locked_cubit'
-import { isLockedBy } from '@/app/features/app_lock/presentation/cubit/app_locked_state'
-import { useListenerLockAppMarket } from '@/app/features/app_lock/utils/app_lock_listeners'
+import { useAreCouriersLocked, useListenerLockAppMarket } from '@/app/features/app_lock/utils/app_lock_listeners'
 import { explainLock } from '@/app/features/app_lock/utils/explain_lock'
 import { openErrand } from '@/app/features/courier/open_errand'
 import { useIsCartBarShown } from '@/app/features/marketplace/cart/presentation/cubit/use_is_cart_bar_shown'
@@ -15,9 +14,7 @@ import styles from './home_lo_que_quieras_button.module.css'
 export function HomeLoqueQuierasButton() {
   const appLocked = useCubit(AppLockedCubit)
   const isExpanded = useCubitState(LoQueQuierasCubit, ({ expanded }) => expanded)
-  const isLocked = useCubitState(AppLockedCubit, (state) =>
-    isLockedBy(state, 'application-courier', 'application-market-courier'),
-  )
+  const isLocked = useAreCouriersLocked()
   const isMarketLocked = useListenerLockAppMarket()
   const isCartShown = useIsCartBarShown()
   const begin = () => {
