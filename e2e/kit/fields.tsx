@@ -45,6 +45,7 @@ export default function Fields() {
       </div>
       <SharedAddPoint enabled={false} onTap={() => {}} />
       <SharedTextAreaFieldWithOkAction
+        label="Nota"
         hintText="Toca el timbre, deja en recepción…"
         value={note}
         onChanged={setNote}

@@ -163,6 +163,7 @@ function Instructions({ text }: { text: string }) {
         ]}
       />
       <SharedTextAreaFieldWithOkAction
+        label={translate('instructions')}
         value={text}
         hintText={translate('please_instructions')}
         maxLines={4}

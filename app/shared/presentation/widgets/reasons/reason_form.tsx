@@ -49,6 +49,7 @@ export function ReasonForm({ sign, title, question, color, children, ...ownWords
         {selectedReason === others && (
           <SharedTextAreaFieldWithOkAction
             {...ownWords}
+            label={others}
             value={otherReason}
             cursorColor={color}
             minLines={4}

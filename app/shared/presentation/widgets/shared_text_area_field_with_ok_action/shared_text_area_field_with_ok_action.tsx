@@ -1,9 +1,11 @@
-import type { CSSProperties, Ref } from 'react'
+import { useId, type CSSProperties, type Ref } from 'react'
 import { useFieldText } from '../input_search/use_field_text'
 import styles from './shared_text_area_field_with_ok_action.module.css'
 
 interface SharedTextAreaFieldWithOkActionProps {
   ref?: Ref<HTMLTextAreaElement>
+  /** What stands over it. */
+  label: string
   value?: string
   hintText: string
   cursorColor?: string
@@ -20,6 +22,7 @@ interface SharedTextAreaFieldWithOkActionProps {
 /** A field for comments and instructions. `KeyboardDoneOption` around it gives the keyboard its OK. */
 export function SharedTextAreaFieldWithOkAction({
   ref,
+  label,
   value = '',
   hintText,
   cursorColor = 'var(--brand)',
@@ -30,6 +33,7 @@ export function SharedTextAreaFieldWithOkAction({
   onTap,
   onChanged,
 }: SharedTextAreaFieldWithOkActionProps) {
+  const noteId = useId()
   const [text, setText] = useFieldText(value)
   const style = { caretColor: cursorColor, '--min-lines': minLines, '--max-lines': maxLines } as CSSProperties
   return (
@@ -38,7 +42,8 @@ export function SharedTextAreaFieldWithOkAction({
         ref={ref}
         value={text}
         placeholder={hintText}
-        aria-label={noteText ? undefined : hintText}
+        aria-label={label}
+        aria-describedby={noteId}
         maxLength={maxLength}
         style={style}
         onClick={onTap}
@@ -47,7 +52,7 @@ export function SharedTextAreaFieldWithOkAction({
           onChanged?.(target.value)
         }}
       />
-      <small>
+      <small id={noteId}>
         {noteText}
         <span aria-hidden>
           {text.length}/{maxLength}

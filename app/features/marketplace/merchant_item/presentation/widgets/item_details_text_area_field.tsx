@@ -21,6 +21,7 @@ export function ItemDetailsTextAreaField({ value }: { value: string | undefined 
     <section ref={section} className={styles.note}>
       <h2 className="title">{translate('item_details_clarify')}</h2>
       <SharedTextAreaFieldWithOkAction
+        label={translate('item_details_clarify')}
         value={value}
         hintText={translate('item_details_add_a_comment')}
         cursorColor="var(--biz)"

@@ -51,6 +51,7 @@ export function PartyQuestion({ party, question, name, color, children }: PartyQ
           <div className={styles.comment}>
             <h3>{translate('rating_title_textarea')}</h3>
             <SharedTextAreaFieldWithOkAction
+              label={translate('rating_title_textarea')}
               value={comment}
               hintText={translate('rating_courier_hint_text')}
               cursorColor={color}

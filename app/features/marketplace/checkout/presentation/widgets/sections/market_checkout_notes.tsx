@@ -37,6 +37,7 @@ export function MarketCheckoutNotes({ driverField, merchantField }: MarketChecko
           // A new place comes with its own.
           key={String(place.location)}
           ref={driverField}
+          label={translate('market_checkout_driver_instructions')}
           value={saved.slice(0, driverLimit)}
           hintText={translate('market_checkout_driver_hint')}
           cursorColor="var(--biz)"
@@ -56,6 +57,7 @@ export function MarketCheckoutNotes({ driverField, merchantField }: MarketChecko
         <h2>{translate('market_checkout_merchant_instructions')}</h2>
         <SharedTextAreaFieldWithOkAction
           ref={merchantField}
+          label={translate('market_checkout_merchant_instructions')}
           hintText={translate('market_checkout_merchant_hint')}
           cursorColor="var(--biz)"
           maxLines={8}
