@@ -1,15 +1,19 @@
 import { translate } from '@/app/core/localization/translate'
-import { ZuviRouter } from '@/app/core/routes/router'
 import { TitleBar } from '@/app/features/marketplace/shared/presentation/widgets/header/title_bar'
 import { ItemDetailsPageFromEnum } from '../../enums/item_details_page_from_enum'
+import { currentLocationListener } from '../../utils/current_location_listener'
+import styles from './item_details_app_bar.module.css'
 
+/** Stays in sight: only its arrow leads back. */
 export function ItemDetailsAppBar({ from }: { from: ItemDetailsPageFromEnum }) {
-  return <TitleBar title={translate('item_details')} height={70} onBack={() => currentLocationListener(from)} />
-}
-
-/** From a link, the way back leads over the merchant to home. */
-function currentLocationListener(from: ItemDetailsPageFromEnum): void {
-  if (from === ItemDetailsPageFromEnum.other) return ZuviRouter.popOnly()
-  ZuviRouter.popUntil('/home')
-  void ZuviRouter.router.push('/merchant_details')
+  const isFromLink = from === ItemDetailsPageFromEnum.deeplink
+  return (
+    <div className={styles.bar}>
+      <TitleBar
+        title={translate('item_details')}
+        height={70}
+        onBack={isFromLink ? currentLocationListener : undefined}
+      />
+    </div>
+  )
 }
