@@ -1,6 +1,7 @@
-import type { CSSProperties } from 'react'
+import { use, type CSSProperties } from 'react'
 import { useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
+import { TitleIdContext } from '@/app/core/routes/title_id'
 import { GlobalSettingsCubit } from '@/app/features/global_settings/presentation/cubit/global_settings_cubit'
 import { UserProfileCubit } from '@/app/features/profile/presentation/cubit/user_profile_cubit'
 import { maskedNumber } from '@/app/features/wallet/utils/masked_number'
@@ -53,7 +54,7 @@ function YappyModalContent() {
   return (
     <div className={styles.content}>
       <img src={yappyLogo} height={50} alt="Yappy" />
-      <h1>{utilGetYappySettingMsg('yappy_important_modal', yappySettings)}</h1>
+      <h1 id={use(TitleIdContext)}>{utilGetYappySettingMsg('yappy_important_modal', yappySettings)}</h1>
       <div className={styles.message} data-is-long={message.length > 500}>
         <SharedHtml html={message} />
       </div>

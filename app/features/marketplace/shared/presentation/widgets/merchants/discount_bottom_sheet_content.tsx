@@ -1,3 +1,5 @@
+import { use } from 'react'
+import { TitleIdContext } from '@/app/core/routes/title_id'
 import type { MerchantDiscounts } from '@/app/features/marketplace/merchants/data/models/merchant_discounts'
 import { SharedHtml } from '@/app/shared/presentation/widgets/text/shared_html'
 import { utilGetDynamicTexts, utiListReplaces } from '@/app/utils/calls/util_settings_messages'
@@ -7,13 +9,18 @@ const classNames = new Map([['terms-body', styles.body]])
 
 /** What promotions promise and ask, for a sheet. */
 export function DiscountBottomSheetContent({ discounts }: { discounts: readonly MerchantDiscounts[] }) {
+  const titleId = use(TitleIdContext)
   const count = { keyReplace: '{discounts}', replace: `${discounts.length}` }
   return (
     <div className={styles.content}>
-      {discounts.length > 1 && (
-        <p className={styles.count}>
+      {discounts.length > 1 ? (
+        <p id={titleId} className={styles.count}>
           {utiListReplaces([count], utilGetDynamicTexts('market_discount_modal_multiple_discounts_title'))}
         </p>
+      ) : (
+        <span id={titleId} hidden>
+          {discounts[0]?.shortOfferText}
+        </span>
       )}
       {discounts.map((discount) => (
         <div key={discount.id} className={styles.terms}>
