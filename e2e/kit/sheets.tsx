@@ -1,9 +1,7 @@
 import { useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { CubitProvider } from '@/app/core/cubit/cubit_provider'
-import {
-  SharedZUVICupertinoModal,
-  showZuviCupertinoModal,
-} from '@/app/features/marketplace/checkout/presentation/widgets/zuvi_cupertino_modal'
+import { SharedZUVICupertinoModal } from '@/app/features/marketplace/checkout/presentation/widgets/zuvi_cupertino_modal'
+import { showZuviCupertinoModal } from '@/app/features/marketplace/checkout/utils/show_zuvi_cupertino_modal'
 import { others, ReasonCubit } from '@/app/shared/presentation/cubit/reason_cubit'
 import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
 import { ReasonForm } from '@/app/shared/presentation/widgets/reasons/reason_form'

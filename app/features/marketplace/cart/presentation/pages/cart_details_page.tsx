@@ -1,7 +1,7 @@
 import { useEffect, type CSSProperties } from 'react'
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
-import { ZuviRouter } from '@/app/core/routes/router'
+import { usePage } from '@/app/core/routes/page'
 import { TitleBar } from '@/app/features/marketplace/shared/presentation/widgets/header/title_bar'
 import { useScreenName } from '@/app/shared/analytics/use_screen_name'
 import { SharedInternetMessageProvider } from '@/app/shared/presentation/widgets/internet/shared_internet_message_provider'
@@ -20,6 +20,7 @@ import styles from './cart_details_page.module.css'
 /** What the customer is about to order, and the way on to checkout. */
 export default function CartDetailsPage() {
   useScreenName('zuvi_page_cart_details')
+  const { close } = usePage()
   const cart = useCubit(CartCubit)
   const state = useCubitState(CartCubit)
   const { merchant, price, color, minimum, isBelowMinimum } = state
@@ -58,7 +59,7 @@ export default function CartDetailsPage() {
           </p>
         )}
         <CartDetailsPayOrderButton />
-        <button className={styles.clear} onClick={() => askToClearCart(() => ZuviRouter.popOnly())}>
+        <button className={styles.clear} onClick={() => askToClearCart(close)}>
           {translate('item_details_clear_cart_button')}
         </button>
       </SharedInternetMessageProvider>

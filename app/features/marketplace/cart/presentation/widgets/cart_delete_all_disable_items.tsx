@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useCubit } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
-import { ZuviRouter } from '@/app/core/routes/router'
+import { usePage } from '@/app/core/routes/page'
 import { SelectedMerchantCubit } from '@/app/features/marketplace/merchants/presentation/cubit/selected_merchant_cubit'
 import { LocalNotificationsCubit } from '@/app/features/marketplace/shared/presentation/cubit/local_notifications_cubit'
 import { Spinner } from '@/app/shared/presentation/widgets/spinner/spinner'
@@ -14,6 +14,7 @@ import styles from './cart_unavailable.module.css'
 
 /** Removes all lines at once that can no longer be had. */
 export function CartDeleteAllDisableItems() {
+  const { close } = usePage()
   const cart = useCubit(CartCubit)
   const notifications = useCubit(LocalNotificationsCubit)
   const selectedMerchant = useCubit(SelectedMerchantCubit)
@@ -23,7 +24,10 @@ export function CartDeleteAllDisableItems() {
     setIsBusy(true)
     await wait(500)
     setIsBusy(false)
-    const { merchant, color, cartHasAvailableItems, cartHasDisabledAttachemtsOrOptions } = cart.state
+    const { merchant, color, cartHasAvailableItems, cartHasDisabledAttachemtsOrOptions, cartHasDisableItems } =
+      cart.state
+    // Whoever has gone back has taken the marks along.
+    if (!cartHasDisableItems) return
     cart.removeDisableItems()
     if (cartHasDisabledAttachemtsOrOptions) {
       const key = 'cart_items_deleted_with_attachments_error_success_toast_title'
@@ -31,7 +35,7 @@ export function CartDeleteAllDisableItems() {
     }
     if (!cartHasAvailableItems) {
       if (merchant) void selectedMerchant.getMerchantAndSetColor(color, merchant, { getMerchantItems: true })
-      ZuviRouter.popOnly()
+      close()
     }
     notifications.showNotification({
       message: utilGetSettingsMessage('cart_items_deleted_success_toast_title'),

@@ -1,6 +1,6 @@
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
-import { ZuviRouter } from '@/app/core/routes/router'
+import { usePage } from '@/app/core/routes/page'
 import { SharedItemThumbnail } from '@/app/features/marketplace/merchant_item/presentation/widgets/shared_item_thumbnail'
 import { capitalize } from '@/app/features/marketplace/shared/utils/capitalize'
 import { DisableWidget } from '@/app/shared/presentation/widgets/wrappers/disable_widget'
@@ -16,6 +16,7 @@ import { ItemDisableContainer } from './item_disable_container'
 
 /** A line of the cart. A tap on it opens the item on what was chosen. */
 export function CartDetailsItem({ line }: { line: CartItem }) {
+  const { close } = usePage()
   const cart = useCubit(CartCubit)
   const { merchant, color, cartItems } = useCubitState(CartCubit)
   const { merchantItem, quantity, disabled = false } = line
@@ -24,7 +25,7 @@ export function CartDetailsItem({ line }: { line: CartItem }) {
   const remove = () =>
     askToRemove(translate(isLast ? 'cart_details_delete_last_item' : 'cart_details_delete_item'), () => {
       cart.removeCartItem(line)
-      if (isLast) ZuviRouter.popOnly()
+      if (isLast) close()
     })
   return (
     <>

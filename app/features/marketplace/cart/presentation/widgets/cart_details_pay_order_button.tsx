@@ -1,7 +1,7 @@
-import { useEffect, useRef, useState } from 'react'
+import { useState } from 'react'
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
-import { ZuviRouter } from '@/app/core/routes/router'
+import { usePage } from '@/app/core/routes/page'
 import { useListenerLockAppMarket } from '@/app/features/app_lock/utils/app_lock_listeners'
 import { GlobalSettingsCubit } from '@/app/features/global_settings/presentation/cubit/global_settings_cubit'
 import { SettingsCubit } from '@/app/features/global_settings/presentation/cubit/settings_cubit'
@@ -15,6 +15,7 @@ import { CartCubit } from '../cubit/cart_cubit'
 
 /** Brings everything that checkout relies on up to date. */
 export function CartDetailsPayOrderButton() {
+  const page = usePage()
   const cart = useCubit(CartCubit)
   const location = useCubit(LocationManagerCubit)
   const globalSettings = useCubit(GlobalSettingsCubit)
@@ -24,11 +25,6 @@ export function CartDetailsPayOrderButton() {
   const { merchant, color } = state
   const isMarketLocked = useListenerLockAppMarket()
   const [isBusy, setIsBusy] = useState(false)
-  const isShown = useRef(true)
-  useEffect(() => {
-    isShown.current = true
-    return () => void (isShown.current = false)
-  }, [])
 
   const continueToCheckout = async ({ hasToRemove = false } = {}) => {
     if (!merchant || isBusy) return
@@ -40,13 +36,13 @@ export function CartDetailsPayOrderButton() {
       userProfile.userCheckCorporate(),
       cart.getMerchantAndSetColorCart(color, merchant),
     ])
-    // Who has gone back in the meantime does not want to pay.
-    if (!isShown.current) return
     setIsBusy(false)
+    // Who has gone back or opened something in the meantime does not want to pay.
+    if (!page.isHere) return
     closeKeyboard()
     if (hasToRemove) cart.removeDisableItems()
     new ZuviAnalytics().logCartConfirm()
-    void ZuviRouter.router.push('/market_checkout')
+    void page.push('/market_checkout')
   }
   const askOrContinue = () => {
     if (!state.cartHasDisableItems) return void continueToCheckout()

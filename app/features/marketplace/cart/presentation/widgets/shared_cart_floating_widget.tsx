@@ -1,6 +1,6 @@
 import { useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
-import { ZuviRouter } from '@/app/core/routes/router'
+import { usePage } from '@/app/core/routes/page'
 import { handleMembershipValidationsOnNavigation } from '@/app/features/marketplace/memberships/utils/membership_gate'
 import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
 import { SharedOptimizedImage } from '@/app/shared/presentation/widgets/images/shared_optimized_image'
@@ -25,6 +25,7 @@ export function SharedCartFloatingWidget({
   bottom = 'max(30px, var(--inset-bottom) + 10px)',
   side = 30,
 }: SharedCartFloatingWidgetProps) {
+  const page = usePage()
   const { merchant, price, color, cartItems, isBelowMinimum } = useCubitState(CartCubit)
   if (!useIsCartBarShown()) return null
 
@@ -34,7 +35,7 @@ export function SharedCartFloatingWidget({
     analytics.logZuviCartStart()
     handleMembershipValidationsOnNavigation(() => {
       analytics.logZuviCartStart()
-      void ZuviRouter.router.push('/cart_details')
+      void page.push('/cart_details')
     }, merchant)
   }
   const icon = merchant?.media?.icon?.url

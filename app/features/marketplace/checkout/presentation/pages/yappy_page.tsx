@@ -3,7 +3,7 @@ import { useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { device } from '@/app/core/device/device'
 import { translate } from '@/app/core/localization/translate'
 import { useBackGuard } from '@/app/core/routes/back_guard'
-import { ZuviRouter } from '@/app/core/routes/router'
+import { usePage } from '@/app/core/routes/page'
 import { GlobalSettingsCubit } from '@/app/features/global_settings/presentation/cubit/global_settings_cubit'
 import { useScreenName } from '@/app/shared/analytics/use_screen_name'
 import { MessagePanel } from '@/app/shared/presentation/widgets/panels/message_panel'
@@ -23,6 +23,7 @@ interface YappyPageProps {
 /** Yappy's own page, on which an order is paid. Only that leads on. */
 export default function YappyPage({ url, ...payment }: YappyPageProps) {
   useScreenName('zuvi_page_yappy')
+  const { close } = usePage()
   const [hasFailed, setHasFailed] = useState(false)
   const open = () =>
     device.webViews.open(url, {
@@ -32,9 +33,8 @@ export default function YappyPage({ url, ...payment }: YappyPageProps) {
     })
   const [webView, setWebView] = useState(open)
   // The order may be paid all the same, so it stays in progress.
-  const goBack = () => ZuviRouter.popUntil('/market_checkout')
   useBackGuard(() => {
-    if (hasFailed) goBack()
+    if (hasFailed) close()
   })
 
   const tryAgain = () => {
@@ -45,7 +45,7 @@ export default function YappyPage({ url, ...payment }: YappyPageProps) {
     <main className={styles.page}>
       {hasFailed ? (
         <div className={styles.failed}>
-          <YappyFailed onRefresh={tryAgain} onBack={goBack} />
+          <YappyFailed onRefresh={tryAgain} onBack={close} />
         </div>
       ) : (
         <ZuviWebView controller={webView} />

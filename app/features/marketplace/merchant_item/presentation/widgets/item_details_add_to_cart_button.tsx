@@ -1,6 +1,6 @@
 import { useCubit, useCubitListener, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
-import { ZuviRouter } from '@/app/core/routes/router'
+import { usePage } from '@/app/core/routes/page'
 import { DeeplinksCubit } from '@/app/features/deeplinks/presentation/cubit/deeplinks_cubit'
 import { DeeplinksStateLoaded } from '@/app/features/deeplinks/presentation/cubit/deeplinks_state'
 import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
@@ -80,14 +80,15 @@ export function ItemDetailsAddToCartButton({
 
 /** Says why a tap was in vain. Once the line is in the cart, it leads back to where customers choose the next. */
 function useOutcome(uid: string | undefined, fromSearch: boolean): void {
+  const page = usePage()
   const notifications = useCubit(LocalNotificationsCubit)
   const leave = () => {
     if (uid !== undefined) {
-      ZuviRouter.popUntil('/cart_details')
+      page.popUntil('/cart_details')
       const message = utilGetSettingsMessage('item_edited_successfully')
       notifications.showNotification({ message, backgroundColor: 'rgb(78 75 102 / 95%)' })
-    } else if (fromSearch) ZuviRouter.popAndPush('/merchant_details')
-    else ZuviRouter.popUntil('/merchant_details')
+    } else if (fromSearch) page.replace('/merchant_details')
+    else page.popUntil('/merchant_details')
   }
   useCubitListener(ItemDetailsAttachmentsCubit, ({ outcome }) => {
     hideSnackBar()

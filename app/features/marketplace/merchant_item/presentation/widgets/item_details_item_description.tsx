@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 import { translate } from '@/app/core/localization/translate'
-import { ZuviRouter } from '@/app/core/routes/router'
+import { usePage } from '@/app/core/routes/page'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
 import type { MerchantItemModel } from '../../data/models/merchant_item_model'
@@ -8,6 +8,7 @@ import styles from './item_details_item_description.module.css'
 
 /** The beginning of the description, and where it goes on, a way to the rest. */
 export function ItemDetailsItemDescription({ item }: { item: MerchantItemModel }) {
+  const page = usePage()
   const description = item.description.trim()
   const text = useRef<HTMLParagraphElement>(null)
   const [isCut, setIsCut] = useState(false)
@@ -19,7 +20,7 @@ export function ItemDetailsItemDescription({ item }: { item: MerchantItemModel }
   }, [description])
 
   if (!description) return null
-  const showAll = () => void ZuviRouter.router.push('/item_details/description', { extra: { description } })
+  const showAll = () => void page.push('/item_details/description', { extra: { description } })
   return (
     <section className={`card ${styles.description}`}>
       <h2 className="title">{translate('merchant_details_item_description')}</h2>

@@ -11,6 +11,7 @@ import { utilGetDynamicTexts } from '@/app/utils/calls/util_settings_messages'
 import { closeKeyboard } from '@/app/utils/touch/close_keyboard'
 import { MarketOrderCreationModel } from '../../../data/models/market_order_creation_model'
 import { createMarketOrder } from '../../../utils/create_market_order'
+import { showZuviCupertinoModal } from '../../../utils/show_zuvi_cupertino_modal'
 import { usePaymenthMethodsToShow } from '../../../utils/use_paymenth_methods_to_show'
 import { MarketOrderCreationInfoCubit } from '../../cubit/market_order_creation_info_cubit'
 import { MarketcheckoutfareCubit } from '../../cubit/marketcheckoutfare_cubit'
@@ -18,7 +19,6 @@ import { MarketcheckoutfareStateLoaded } from '../../cubit/marketcheckoutfare_st
 import { OrderCreationCubit } from '../../cubit/order_creation_cubit'
 import { OrderCreationStateLoading } from '../../cubit/order_creation_state'
 import { useIsPaidByCompany } from '../../use_is_paid_by_company'
-import { showZuviCupertinoModal } from '../zuvi_cupertino_modal'
 import { MarketCheckoutYappyModal } from './market_checkout_yappy_modal'
 
 interface OrderNotes {

@@ -1,5 +1,5 @@
 import { translate } from '@/app/core/localization/translate'
-import { ZuviRouter } from '@/app/core/routes/router'
+import { usePage } from '@/app/core/routes/page'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
 
@@ -11,9 +11,10 @@ interface BackButtonProps {
 }
 
 /** The arrow at the head of a page. */
-export function BackButton({ size, onTap = () => ZuviRouter.popOnly() }: BackButtonProps) {
+export function BackButton({ size, onTap }: BackButtonProps) {
+  const { close } = usePage()
   return (
-    <button type="button" className="touch" aria-label={translate('back')} onClick={onTap}>
+    <button type="button" className="touch" aria-label={translate('back')} onClick={() => (onTap ?? close)()}>
       <Icon icon={AppIcons.arrowLeft} size={size} />
     </button>
   )
