@@ -152,6 +152,22 @@ test('a position that is found late opens nothing over the address that is being
   expect(await search(page).last().inputValue()).toContain('Multicentro')
 })
 
+test('addresses that could not be loaded come by themselves, and with them that the customer is at home', async () => {
+  const page = await openPhone('about:blank')
+  await signIn(page)
+  await page.context().setGeolocation({ latitude: 8.9772, longitude: -79.5242 })
+  const { answer } = standIn(page)
+  await answer('GET /customer/address', { status: 500 })
+  await page.goto('#/home')
+  await page.getByText('Promociones de hoy').waitFor()
+  await deliveryPlace(page, 'Calle Uruguay').tap()
+  await page.getByRole('button', { name: 'Reintentar' }).waitFor()
+  await answer('GET /customer/address', {})
+  await page.getByRole('button', { name: /^Casa/ }).waitFor()
+  await page.goBack()
+  await page.getByRole('button', { name: 'Casa', exact: true }).waitFor()
+})
+
 test('a second home takes the place of the first only when the customer agrees and it is saved', async () => {
   const page = await openPhone('about:blank')
   await signIn(page)

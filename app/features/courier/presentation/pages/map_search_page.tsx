@@ -1,15 +1,13 @@
-import { useEffect, useRef, useState } from 'react'
+import { useRef, useState } from 'react'
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { CubitProvider } from '@/app/core/cubit/cubit_provider'
 import { translate } from '@/app/core/localization/translate'
-import { preferences } from '@/app/core/preferences/preferences'
 import { usePage } from '@/app/core/routes/page'
 import { LocationAndAddress } from '@/app/features/location/data/models/location_and_address'
 import type { ZuviLatLng } from '@/app/features/location/data/models/zuvi_lat_lng'
 import { SearchMapCubit } from '@/app/features/location/presentation/cubit/search_map_cubit'
 import { LocationSearchBody } from '@/app/features/location/presentation/widgets/location_search_body'
 import { LocationSearchInput } from '@/app/features/location/presentation/widgets/location_search_input'
-import { FavoriteLocationsListCubit } from '@/app/features/profile/presentation/cubit/favorite_locations_list_cubit'
 import { useScreenName } from '@/app/shared/analytics/use_screen_name'
 import { SharedSelectMap } from '@/app/shared/presentation/widgets/location/shared_select_map'
 import { coverWhile } from '@/app/shared/presentation/widgets/overlay/cover_while'
@@ -34,17 +32,12 @@ interface MapSearchPageProps {
 export default function MapSearchPage({ letter, position, isOverMap }: MapSearchPageProps) {
   useScreenName('zuvi_page_courier_search')
   const route = useCubit(RouteMapCubit)
-  const favorites = useCubit(FavoriteLocationsListCubit)
   const page = usePage()
   const isChecking = useRef(false)
   // A stop out of reach is marked until the customer looks for another place.
   const isOutOfReach = useCubitState(RouteMapCubit, ({ routeEditing }) => routeEditing?.isValid === false)
   const [isTyped, setIsTyped] = useState(false)
   const borderColor = isOutOfReach && !isTyped ? 'var(--delete)' : 'var(--brand)'
-
-  useEffect(() => {
-    if (preferences.isLogged) void favorites.getAddresses()
-  }, [favorites])
 
   const choose = async (
     location: ZuviLatLng,

@@ -12,6 +12,7 @@ import { CustomerAddress } from '../../data/models/customer_address'
 import { GeoCodeResponse, GeoCodeResult } from '../../data/models/geo_code_response'
 import { ZuviLatLng } from '../../data/models/zuvi_lat_lng'
 import { ILocationRepository } from '../../data/repositories/location_repository'
+import { deliveryTo } from '../../utils/saved_address_at'
 import { LocationManagerCubit } from './location_manager_cubit'
 
 const phone = device.location as BrowserLocation
@@ -32,11 +33,10 @@ function create(saved: CustomerAddress[] = []) {
   const getAddressInfoFromGeolocation = vi.fn().mockResolvedValue(answerWith('Calle 50'))
   const repository = { getAddressInfoFromGeolocation } as unknown as ILocationRepository
   const getAddresses = vi.fn().mockResolvedValue({ value: saved })
-  const favorites = new FavoriteLocationsListCubit({ getAddresses } as never)
   const addRecentLocation = vi.fn().mockResolvedValue({})
   const internet = new InternetCubit({ check: async () => true, listen: () => () => {} })
-  const pauses = new GrowingPauses(internet)
-  const cubit = new LocationManagerCubit({ addRecentLocation }, repository, favorites, pauses)
+  const favorites = new FavoriteLocationsListCubit({ getAddresses } as never, new GrowingPauses(internet))
+  const cubit = new LocationManagerCubit({ addRecentLocation }, repository, favorites, new GrowingPauses(internet))
   const places: string[] = []
   cubit.listen(({ place: { location, address = '...', homeAddress = '' } }) => {
     const place = `${address}|${homeAddress}`
@@ -61,9 +61,10 @@ beforeEach(async () => {
   phone.opened.length = 0
 })
 
-test('at the start the point is known before its address, and a saved address nearby gives its own', async () => {
+test('the point is known before its address, and customers are at home as soon as their addresses are known', async () => {
   void preferences.set({ token: 'of a customer' })
-  const { cubit, places } = create([home])
+  const { cubit, places, getAddresses } = create([home])
+  getAddresses.mockResolvedValueOnce({ failure: new ServerFailure() })
   void cubit.init()
   await vi.runAllTimersAsync()
   expect(places).toEqual(['...|', 'Calle 50|', 'Torre 1|Casa'])
@@ -153,11 +154,12 @@ test.each([
 test('a saved address goes with its customer, also from what orders are sent with, and even if no other is found', async () => {
   const { cubit, favorites, places, getAddressInfoFromGeolocation } = create([home])
   await cubit.savingLocation(here)
-  await cubit.compareCachePositionWithFavoriteLocations({ executeGetAddress: true })
+  await favorites.getAddresses()
   expect(preferences).toMatchObject({ latitude: 8.98, address: 'Torre 1' })
-  favorites.forgetCustomer()
   getAddressInfoFromGeolocation.mockResolvedValueOnce({ failure: new ServerFailure() })
-  await cubit.restablishFavoriteAddress()
+  favorites.forgetCustomer()
+  cubit.forgetCustomer()
+  await vi.advanceTimersByTimeAsync(0)
   expect(preferences).toMatchObject({ latitude: 8.98, address: '' })
   await vi.runAllTimersAsync()
   expect(preferences).toMatchObject({ latitude: 8.98, address: 'Calle 50' })
@@ -165,14 +167,22 @@ test('a saved address goes with its customer, also from what orders are sent wit
   expect(cubit.additionalInstructions).toBe('')
 })
 
-test('a saved address that has been deleted leaves the place that lay near it', async () => {
-  const { cubit, getAddresses } = create([home])
-  await cubit.savingLocation(here, { compareWithFavorites: true, executeGetAddress: true })
-  await vi.runAllTimersAsync()
-  expect(preferences.address).toBe('Torre 1')
+test('a place takes over what becomes of the saved address on it, and never turns into its neighbour', async () => {
+  const work = home.copyWith({ id: 'work', alias: 'Oficina', buildingAppartment: 'Piso 9' })
+  const { cubit, favorites, getAddresses } = create([home, work])
+  await favorites.getAddresses()
+  await cubit.savingLocation(here, { compareWithFavorites: true })
+  expect(cubit.place).toMatchObject({ location: here, homeAddress: 'Casa', address: 'Torre 1' })
+
+  await cubit.selectLocation({ location: here, ...deliveryTo(work) })
+  getAddresses.mockResolvedValue({ value: [home, work.copyWith({ buildingAppartment: 'Piso 10' })] })
+  await favorites.getAddresses()
+  expect(cubit.place).toMatchObject({ homeAddress: 'Oficina', address: 'Piso 10' })
+
   getAddresses.mockResolvedValue({ value: [] })
-  await cubit.compareCachePositionWithFavoriteLocations({ executeGetAddress: true })
-  expect(preferences.address).toBe('Calle 50')
+  await favorites.getAddresses()
+  await vi.advanceTimersByTimeAsync(0)
+  expect(cubit.place).toEqual({ location: here, address: 'Calle 50' })
 })
 
 test('the place of the last run stays when the phone finds none, with its address', async () => {

@@ -6,12 +6,10 @@ import { EnumFavoriteLocationType } from '@/app/features/profile/enums/enum_favo
 import { FavoriteLocationsListCubit } from '@/app/features/profile/presentation/cubit/favorite_locations_list_cubit'
 import { InternetCubit } from '@/app/shared/presentation/cubit/internet_cubit'
 import { GrowingPauses } from '@/app/utils/time/growing_pauses'
-import { wait } from '@/app/utils/time/wait'
 import { RecentAddress } from '../../data/models/recent_address'
 import { defaultPosition, ZuviLatLng } from '../../data/models/zuvi_lat_lng'
 import { ILocationRepository } from '../../data/repositories/location_repository'
 import { IRecentLocationsRepository } from '../../data/repositories/recent_locations_repository'
-import { getFullAddress, utilTranslateAddressAlias } from '../../utils/address_texts'
 import {
   findFirstPosition,
   findPosition,
@@ -20,18 +18,11 @@ import {
   longestSearchMs,
   readPosition,
 } from '../../utils/find_position'
-import { getBestLocationAddresses, isFavAddresses } from '../../utils/saved_address_at'
+import { deliveryTo, getBestLocationAddresses } from '../../utils/saved_address_at'
 import { selectBestLocation } from '../../utils/select_best_location'
 import type { HeldPlace, LocationManagerState } from './location_manager_state'
 
-interface MatchingOptions {
-  /** Load the saved addresses anew before that. */
-  executeGetAddress?: boolean
-  /** Have the checkout ask for a new fare. */
-  shouldGetFare?: boolean
-}
-
-interface SavingOptions extends Omit<HeldPlace, 'location'>, MatchingOptions {
+interface SavingOptions extends Omit<HeldPlace, 'location'> {
   /** Take address, name and instructions of a saved address nearby. */
   compareWithFavorites?: boolean
 }
@@ -42,6 +33,8 @@ export interface ChosenPlace extends SavingOptions {
   recentAddress?: string
 }
 
+const details = ['address', 'homeAddress', 'additionalInstructions'] as const
+
 /** Where the whole app delivers. */
 export class LocationManagerCubit extends Cubit<LocationManagerState> {
   constructor(
@@ -51,6 +44,12 @@ export class LocationManagerCubit extends Cubit<LocationManagerState> {
     private readonly pauses: GrowingPauses,
   ) {
     super({ status: 'initial', place: keptPlace() })
+    let known = favoriteLocations.savedAddresses
+    favoriteLocations.listen(({ savedAddresses }) => {
+      if (savedAddresses === known) return
+      known = savedAddresses
+      this.compareCachePositionWithFavoriteLocations()
+    })
   }
 
   get place(): HeldPlace {
@@ -71,11 +70,8 @@ export class LocationManagerCubit extends Cubit<LocationManagerState> {
 
   /** The app starts: asks for the permission and finds out where the customer is. */
   async init(): Promise<void> {
-    const going = this.#goTo(findFirstPosition())
-    if (preferences.isGuest) return going
-    await Promise.all([this.favoriteLocations.getAddresses(), going])
-    await wait(250)
-    void this.compareCachePositionWithFavoriteLocations()
+    if (!preferences.isGuest) void this.favoriteLocations.getAddresses()
+    await this.#goTo(findFirstPosition())
   }
 
   /** Delivers to where the customer is, who may have to allow the phone to tell. */
@@ -88,7 +84,7 @@ export class LocationManagerCubit extends Cubit<LocationManagerState> {
       this.#tell('loading')
     }
     const position = fromHomeInternetListener ? readPosition() : findPosition()
-    await this.#goTo(position, { compareWithFavorites: true })
+    await this.#goTo(position)
   }
 
   /** Where the customer is, to be chosen, or nowhere. */
@@ -102,35 +98,25 @@ export class LocationManagerCubit extends Cubit<LocationManagerState> {
     return (await findPositionSoon()) ?? this.location ?? defaultPosition
   }
 
-  /** Matches the point with the saved addresses and emits what comes of it. */
-  async compareCachePositionWithFavoriteLocations({
-    executeGetAddress = false,
-    shouldGetFare = true,
-  }: MatchingOptions = {}): Promise<void> {
-    if (this.location && executeGetAddress) await this.favoriteLocations.getAddresses()
-    const { location, place } = this
-    if (!location) return
-    const { savedAddresses } = this.favoriteLocations
-    const saved = getBestLocationAddresses(location, savedAddresses ?? [])
-    // The saved address that lay there has been deleted or moved.
-    if (savedAddresses && !saved && place.homeAddress !== undefined) return this.restablishFavoriteAddress()
-    if (!saved) return void this.#tell('located', place, shouldGetFare)
-    const address = getFullAddress(saved)
-    const { alias, additionalInstructions } = saved
-    const homeAddress = utilTranslateAddressAlias(alias)
-    this.#tell('located', { location, address, homeAddress, additionalInstructions }, shouldGetFare)
+  /** Takes over what is known of a saved address nearby: orders go to no other. */
+  compareCachePositionWithFavoriteLocations(): void {
+    const { place } = this
+    const saved = this.#savedAt(place)
+    // The one that lay there has been deleted or moved.
+    if (!saved && place.homeAddress && this.favoriteLocations.savedAddresses)
+      return void this.restablishFavoriteAddress()
+    if (saved && details.some((name) => saved[name] !== place[name])) this.#tell('located', saved)
   }
 
   /** Somebody has signed in, and with them come their addresses. */
   async updateLocationAddressFav(): Promise<void> {
     await this.favoriteLocations.getAddresses()
-    void this.compareCachePositionWithFavoriteLocations()
   }
 
-  /** Before the checkout: takes over what is known of a saved address nearby. */
+  /** Before the checkout. */
   updateLocationChekout(): void {
-    if (isFavAddresses(this.location, this.favoriteLocations.savedAddresses)) return
-    void this.compareCachePositionWithFavoriteLocations()
+    if (this.favoriteLocations.savedAddresses) this.compareCachePositionWithFavoriteLocations()
+    else if (!preferences.isGuest) void this.favoriteLocations.getAddresses()
   }
 
   /** The saved address on this place is gone, or not for this customer. The place remains, without anybody's door. */
@@ -153,17 +139,18 @@ export class LocationManagerCubit extends Cubit<LocationManagerState> {
 
   /** Delivers there. The address is looked up unless it is given. */
   async savingLocation(point: ZuviLatLng, options: SavingOptions = {}): Promise<void> {
-    const { compareWithFavorites, executeGetAddress, shouldGetFare, ...details } = options
-    const known = point.equals(this.location) ? this.address : undefined
-    const place = this.#tell('found', { ...details, location: point, address: details.address ?? known })
+    const { compareWithFavorites, ...details } = options
     void device.crashReports.setKey('latitude', point.latitude)
     void device.crashReports.setKey('longitude', point.longitude)
+    const saved = compareWithFavorites && this.#savedAt({ location: point })
+    if (saved) return void this.#tell('located', saved)
+    const known = point.equals(this.location) ? this.address : undefined
+    const place = this.#tell('found', { ...details, location: point, address: details.address ?? known })
 
     const address = details.address ?? (await this.#findAddress(point)) ?? known ?? ''
     // Meanwhile the customer may have chosen another place.
     if (this.place !== place) return
-    this.#tell(compareWithFavorites ? 'found' : 'located', { ...place, address }, shouldGetFare)
-    if (compareWithFavorites) void this.compareCachePositionWithFavoriteLocations({ executeGetAddress, shouldGetFare })
+    this.#tell('located', { ...place, address })
     void this.#findMissingAddress()
   }
 
@@ -172,10 +159,10 @@ export class LocationManagerCubit extends Cubit<LocationManagerState> {
   }
 
   /** What the phone finds late still counts, as long as the customer has not chosen a place. */
-  async #goTo(position: Promise<ZuviLatLng | undefined>, options?: SavingOptions): Promise<void> {
-    const before = this.place
+  async #goTo(position: Promise<ZuviLatLng | undefined>): Promise<void> {
+    const before = this.location
     const giveUp = () => {
-      if (this.place !== before) return
+      if (this.location !== before) return
       this.#tell('failed')
       // Where the app has delivered so far it goes on.
       if (this.location) this.#tell('located', this.place, false)
@@ -184,7 +171,13 @@ export class LocationManagerCubit extends Cubit<LocationManagerState> {
     const point = await position.catch(() => undefined)
     clearTimeout(timer)
     if (!point) giveUp()
-    else if (this.place === before) await this.savingLocation(point, options)
+    else if (this.location === before) await this.savingLocation(point, { compareWithFavorites: true })
+  }
+
+  #savedAt({ location, homeAddress }: HeldPlace): HeldPlace | undefined {
+    const { savedAddresses = [] } = this.favoriteLocations
+    const saved = location && getBestLocationAddresses(location, savedAddresses, homeAddress)
+    return saved && { ...deliveryTo(saved), location }
   }
 
   async #findAddress(point: ZuviLatLng): Promise<string | undefined> {
@@ -200,9 +193,7 @@ export class LocationManagerCubit extends Cubit<LocationManagerState> {
       if (this.place !== place) return
       const address = await this.#findAddress(place.location)
       if (this.place !== place) return
-      if (!address) continue
-      this.#tell('found', { ...place, address })
-      return this.compareCachePositionWithFavoriteLocations({ shouldGetFare: false })
+      if (address) return void this.#tell('located', { ...place, address }, false)
     }
   }
 

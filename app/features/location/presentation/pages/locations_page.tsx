@@ -1,9 +1,7 @@
 import { useEffect } from 'react'
-import { useCubit } from '@/app/core/cubit/cubit_hooks'
 import { CubitProvider } from '@/app/core/cubit/cubit_provider'
 import { translate } from '@/app/core/localization/translate'
 import { useBackGuard } from '@/app/core/routes/back_guard'
-import { FavoriteLocationsListCubit } from '@/app/features/profile/presentation/cubit/favorite_locations_list_cubit'
 import { useScreenName } from '@/app/shared/analytics/use_screen_name'
 import { LocationPageFromEnum } from '../../enums/location_page_from_enum'
 import type { PlaceWanted } from '../../pages'
@@ -27,13 +25,8 @@ interface LocationsPageProps {
 /** Where the customer chooses a place: by its name, on the map, by the phone's position or among the saved ones. */
 export default function LocationsPage({ wanted, search }: LocationsPageProps) {
   useScreenName('zuvi_page_locations')
-  const favoriteLocations = useCubit(FavoriteLocationsListCubit)
   const { choose, leave } = useLocationPageFrom(wanted)
-  const isHome = wanted.enum === LocationPageFromEnum.home
   useEffect(() => void loadMaps(), [])
-  useEffect(() => {
-    if (isHome) void favoriteLocations.getAddresses()
-  }, [isHome, favoriteLocations])
   useBackGuard(leave)
   return (
     <LocationPageFrame title={translate('favorite_locations_select_location')} onBack={leave}>

@@ -7,7 +7,7 @@ import homeLocation from '@/assets/icons/home-location.png'
 import otherLocation from '@/assets/icons/other-location.png'
 import workLocation from '@/assets/icons/work-location.png'
 import type { CustomerAddress } from '../../data/models/customer_address'
-import { getFullAddress, utilTranslateAddressAlias } from '../../utils/address_texts'
+import { deliveryTo } from '../../utils/saved_address_at'
 import { LocationManagerCubit } from '../cubit/location_manager_cubit'
 import styles from './location_card_in_search_map.module.css'
 
@@ -20,17 +20,20 @@ export const addressSigns = { [home]: homeLocation, [work]: workLocation, [recen
 export function LocationCardInSearchMap({ address }: { address: CustomerAddress }) {
   const page = usePage()
   const locationManager = useCubit(LocationManagerCubit)
-  const { alias, type, position: location, additionalInstructions } = address
-  const name = utilTranslateAddressAlias(alias)
-  const fullAddress = getFullAddress(address)
+  const { type, position: location } = address
+  const details = deliveryTo(address)
   const select = () => {
-    if (location) {
-      const details = { homeAddress: name, additionalInstructions }
-      void locationManager.selectLocation({ location, address: fullAddress, ...details })
-    }
+    if (location) void locationManager.selectLocation({ location, ...details })
     page.close()
   }
-  return <ProfileOptionsTileInMap icon={addressSigns[type]} title={name} subtitle={fullAddress} onTap={select} />
+  return (
+    <ProfileOptionsTileInMap
+      icon={addressSigns[type]}
+      title={details.homeAddress}
+      subtitle={details.address}
+      onTap={select}
+    />
+  )
 }
 
 interface ProfileOptionsTileInMapProps {

@@ -2,6 +2,8 @@ import { expect, test, vi } from 'vitest'
 import { ServerFailure } from '@/app/core/error/failures'
 import { CustomerAddress } from '@/app/features/location/data/models/customer_address'
 import { ZuviLatLng } from '@/app/features/location/data/models/zuvi_lat_lng'
+import type { IFavoritesLocationsRepository } from '@/app/features/location/data/repositories/favorites_locations_repository'
+import type { GrowingPauses } from '@/app/utils/time/growing_pauses'
 import { EnumFavoriteLocationType } from '../../enums/enum_favorite_location_type'
 import { FavoriteLocationsListCubit } from './favorite_locations_list_cubit'
 
@@ -19,12 +21,13 @@ async function create(...saved: CustomerAddress[]) {
     return Promise.resolve({ value: true })
   }
   const without = ({ id }: CustomerAddress) => saved.filter((address) => address.id !== id)
-  const cubit = new FavoriteLocationsListCubit({
+  const repository: IFavoritesLocationsRepository = {
     getAddresses: async () => (failing.has('get') ? { failure: new ServerFailure() } : { value: saved }),
     saveAddress: (address) => done(`save ${address.alias}`, () => (saved = [...saved, address])),
     updateAddress: (address) => done('update', () => (saved = [...without(address), address])),
     deleteAddress: (address) => done('delete', () => (saved = without(address))),
-  })
+  }
+  const cubit = new FavoriteLocationsListCubit(repository, {} as GrowingPauses)
   await cubit.getAddresses()
   const listen = vi.fn()
   cubit.listen(listen)

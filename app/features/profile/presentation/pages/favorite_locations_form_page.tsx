@@ -9,7 +9,7 @@ import { LocationPageFromEnum } from '@/app/features/location/enums/location_pag
 import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
 import { LocationPageFrame } from '@/app/features/location/presentation/widgets/location_page_frame'
 import { LocationMapWidget } from '@/app/features/location/presentation/widgets/map/location_map_widget'
-import { utilTranslateAddressAlias } from '@/app/features/location/utils/address_texts'
+import { deliveryTo } from '@/app/features/location/utils/saved_address_at'
 import { useScreenName } from '@/app/shared/analytics/use_screen_name'
 import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
 import { sharedAlertDialog } from '@/app/shared/presentation/widgets/dialogs/shared_alert_dialog'
@@ -46,16 +46,9 @@ export default function FavoriteLocationsFormPage({ origin, form }: FavoriteLoca
   }
   const adjustOnMap = () => page.replace('/location/map-search', { extra: { ...wanted, start: position } })
 
-  const save = useSaving(inputs.filled, ({ address, alias, additionalInstructions }) => {
+  const save = useSaving(inputs.filled, (address) => {
     if (origin === LocationPageFromEnum.marketCheckout)
-      void locationManager.savingLocation(position, {
-        address,
-        homeAddress: utilTranslateAddressAlias(alias),
-        additionalInstructions,
-        compareWithFavorites: true,
-        executeGetAddress: true,
-      })
-    else void locationManager.compareCachePositionWithFavoriteLocations()
+      void locationManager.selectLocation({ location: position, ...deliveryTo(address) })
     page.close()
   })
   return (

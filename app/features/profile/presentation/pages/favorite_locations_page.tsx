@@ -1,5 +1,5 @@
-import { Fragment, useEffect } from 'react'
-import { useCubit, useCubitListener, useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { Fragment } from 'react'
+import { useCubitListener } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { usePage } from '@/app/core/routes/page'
 import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
@@ -7,19 +7,16 @@ import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/share
 import { SharedInternetMessageProvider } from '@/app/shared/presentation/widgets/internet/shared_internet_message_provider'
 import { utilShowFlushBar } from '@/app/shared/presentation/widgets/notices/util_show_flush_bar'
 import { PageHeader } from '@/app/shared/presentation/widgets/page_header/page_header'
-import { FailurePanel } from '@/app/shared/presentation/widgets/panels/failure_panel'
 import { MessagePanel } from '@/app/shared/presentation/widgets/panels/message_panel'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { FavoriteLocationsListCubit } from '../cubit/favorite_locations_list_cubit'
 import { DividerWidget } from '../widgets/divider_widget'
 import { LocationCard } from '../widgets/location_card'
-import { ProfileOptionsTileShimmer } from '../widgets/profile_options_tile_shimmer'
+import { SavedAddresses } from '../widgets/saved_addresses'
 import styles from './favorite_locations_page.module.css'
 
 /** The addresses that the customer has saved. */
 export default function FavoriteLocationsPage() {
-  const favoriteLocations = useCubit(FavoriteLocationsListCubit)
-  useEffect(() => void favoriteLocations.getAddresses(), [favoriteLocations])
   useCubitListener(FavoriteLocationsListCubit, ({ action }) => {
     if (!action) return
     const text = translate(`favorites_locations_${action}`)
@@ -39,41 +36,34 @@ export default function FavoriteLocationsPage() {
 }
 
 function Addresses() {
-  const { status, savedAddresses } = useCubitState(FavoriteLocationsListCubit)
-  const favoriteLocations = useCubit(FavoriteLocationsListCubit)
   const page = usePage()
   const addLocation = () => {
     new ZuviAnalytics().logZuviAdress('profile')
     void page.push('/location')
   }
-
-  if (status !== 'failed' && status !== 'loaded') {
-    return [0, 1, 2].map((index) => (
-      <Fragment key={index}>
-        <ProfileOptionsTileShimmer />
-        <DividerWidget />
-      </Fragment>
-    ))
-  }
-  if (!savedAddresses) {
-    const reload = () => void favoriteLocations.getAddresses()
-    return <FailurePanel onRetry={reload} />
-  }
-  if (savedAddresses.length === 0) {
-    const text = translate('favorite_locations_no_saved_location')
-    return <MessagePanel message={text} wayOut={translate('add_location')} onWayOut={addLocation} />
-  }
   return (
-    <>
-      {savedAddresses.map((address, index) => (
-        <Fragment key={address.id}>
-          {index > 0 && <DividerWidget />}
-          <LocationCard address={address} />
-        </Fragment>
-      ))}
-      <div className={styles.end}>
-        <SharedAcceptBtn text={translate('add_location')} onTap={addLocation} />
-      </div>
-    </>
+    <SavedAddresses>
+      {(saved) =>
+        saved.length === 0 ? (
+          <MessagePanel
+            message={translate('favorite_locations_no_saved_location')}
+            wayOut={translate('add_location')}
+            onWayOut={addLocation}
+          />
+        ) : (
+          <>
+            {saved.map((address, index) => (
+              <Fragment key={address.id}>
+                {index > 0 && <DividerWidget />}
+                <LocationCard address={address} />
+              </Fragment>
+            ))}
+            <div className={styles.end}>
+              <SharedAcceptBtn text={translate('add_location')} onTap={addLocation} />
+            </div>
+          </>
+        )
+      }
+    </SavedAddresses>
   )
 }

@@ -3,7 +3,6 @@ import { translate } from '@/app/core/localization/translate'
 import { usePage } from '@/app/core/routes/page'
 import type { CustomerAddress } from '@/app/features/location/data/models/customer_address'
 import { LocationPageFromEnum } from '@/app/features/location/enums/location_page_from_enum'
-import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
 import { getFullAddress, utilTranslateAddressAlias } from '@/app/features/location/utils/address_texts'
 import { sharedAlertDialog } from '@/app/shared/presentation/widgets/dialogs/shared_alert_dialog'
 import { utilOrderErrorMessage } from '@/app/shared/presentation/widgets/dialogs/util_order_error_message'
@@ -16,7 +15,6 @@ import { ProfileOptionsTile } from './profile_options_tile'
 export function LocationCard({ address }: { address: CustomerAddress }) {
   const page = usePage()
   const favoriteLocations = useCubit(FavoriteLocationsListCubit)
-  const locationManager = useCubit(LocationManagerCubit)
 
   const edit = () =>
     void page.push('/profile/favorite_locations/form', {
@@ -24,9 +22,7 @@ export function LocationCard({ address }: { address: CustomerAddress }) {
     })
   const remove = async () => {
     await favoriteLocations.deleteAddresses(address)
-    if (favoriteLocations.state.status === 'failed')
-      return utilOrderErrorMessage({ body: translate('trouble_saving_info') })
-    void locationManager.compareCachePositionWithFavoriteLocations()
+    if (favoriteLocations.state.status === 'failed') utilOrderErrorMessage({ body: translate('trouble_saving_info') })
   }
   const askToDelete = () =>
     sharedAlertDialog((close) => ({

@@ -19,8 +19,8 @@ interface ProfileOptionsTileProps extends FavoriteSlideProps {
 export function ProfileOptionsTile({ onEdit, onDelete, ...face }: ProfileOptionsTileProps) {
   const actions = (
     <>
-      <EditAction onTap={onEdit} />
-      <DeleteAction onTap={onDelete} />
+      <EditAction of={face.title} onTap={onEdit} />
+      <DeleteAction of={face.title} onTap={onDelete} />
     </>
   )
   return (

@@ -62,6 +62,7 @@ export function SharedTextField({
       <input
         value={text}
         placeholder={hintText}
+        aria-label={hintText || translate('profile_map_search_placeholder')}
         readOnly={readOnly}
         autoFocus={autofocus}
         onClick={onTap}

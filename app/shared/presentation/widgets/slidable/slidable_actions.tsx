@@ -4,13 +4,19 @@ import { Icon } from '@/zuvi_ds/icons/icon'
 import { useSlidable } from './slidable'
 import styles from './slidable.module.css'
 
+interface ActionProps<Outcome> {
+  /** What the row shows. */
+  of: string
+  onTap: () => Outcome
+}
+
 /** Leaves the row open. */
-export function EditAction({ onTap }: { onTap: () => void }) {
+export function EditAction({ of, onTap }: ActionProps<void>) {
   return (
     <button
       className={styles.action}
       style={{ backgroundColor: 'var(--notice)' }}
-      aria-label={translate('edit')}
+      aria-label={`${translate('edit')} ${of}`}
       onClick={onTap}
     >
       <Icon icon={AppIcons.pencilLine} />
@@ -19,13 +25,13 @@ export function EditAction({ onTap }: { onTap: () => void }) {
 }
 
 /** Closes the row when the action is through. */
-export function DeleteAction({ onTap }: { onTap: () => Promise<void> }) {
+export function DeleteAction({ of, onTap }: ActionProps<Promise<void>>) {
   const { setOpen } = useSlidable()
   return (
     <button
       className={styles.action}
       style={{ backgroundColor: 'var(--error)' }}
-      aria-label={translate('remove')}
+      aria-label={`${translate('remove')} ${of}`}
       onClick={() => void onTap().then(() => setOpen(false))}
     >
       <Icon icon={AppIcons.trash} />

@@ -41,8 +41,8 @@ export function WalletCardWidget({ card }: { card: CardResponseModel }) {
   }
   const actions = (
     <>
-      <EditAction onTap={edit} />
-      <DeleteAction onTap={remove} />
+      <EditAction of={card.shortName} onTap={edit} />
+      <DeleteAction of={card.shortName} onTap={remove} />
     </>
   )
   return (
