@@ -139,7 +139,7 @@ test('an account whose confirmation got lost is there, and a new code signs in',
   await page.getByRole('heading', { name: 'Eva Paz' }).waitFor()
 })
 
-test('whose session ends over a dish signs in there and goes on', async () => {
+test('whose session ends over a dish signs in there and goes on, and nobody else does', async () => {
   const page = await openPhone('about:blank')
   await signIn(page, '+50763000000')
   await page.goto('#/home')
@@ -150,14 +150,35 @@ test('whose session ends over a dish signs in there and goes on', async () => {
   const side = page.getByRole('radio', { name: 'Patacones' })
   await side.tap()
   await standIn(page).expireTokens()
-  await page.evaluate(() => {
-    window.device.lifecycle.set('hidden')
-    window.device.lifecycle.set('resumed')
-  })
-  await page.getByRole('dialog', { name: 'Tu sesión terminó' }).getByRole('button', { name: 'Iniciar sesión' }).tap()
+  await resume(page)
+  const notice = page.getByRole('dialog', { name: 'Tu sesión terminó' })
+  await notice.getByRole('button', { name: 'Iniciar sesión' }).tap()
   await sendNumber(page, '63000000')
   await page.getByRole('dialog', { name: 'Código de seguridad' }).waitFor()
   await enterCode(page)
   await page.getByRole('dialog').first().waitFor({ state: 'detached' })
   expect(await side.isChecked()).toBe(true)
+
+  // Somebody else finds nothing of it, also after a restart.
+  await page.getByRole('checkbox', { name: 'De la casa' }).tap()
+  await page.getByRole('button', { name: 'Agregar al carrito' }).tap()
+  await page.getByRole('button', { name: 'Carrito (1)' }).waitFor()
+  await standIn(page).expireTokens()
+  await resume(page)
+  await notice.waitFor()
+  await page.close()
+  const restarted = await page.context().newPage()
+  await restarted.goto('#/home')
+  const cart = restarted.getByRole('button', { name: 'Carrito (1)' })
+  await cart.waitFor()
+  await askForCode(restarted, ana)
+  await enterCode(restarted)
+  await cart.waitFor({ state: 'detached' })
 })
+
+async function resume(page: Page) {
+  await page.evaluate(() => {
+    window.device.lifecycle.set('hidden')
+    window.device.lifecycle.set('resumed')
+  })
+}

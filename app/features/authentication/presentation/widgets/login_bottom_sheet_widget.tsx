@@ -1,6 +1,7 @@
-import { useRef, type ReactNode } from 'react'
+import { useRef, useState, type ReactNode } from 'react'
 import { useCubit, useCubitListener } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
+import { preferences } from '@/app/core/preferences/preferences'
 import { usePage } from '@/app/core/routes/page'
 import { showZuviBottomSheet } from '@/app/shared/presentation/widgets/sheets/zuvi_bottom_sheet'
 import { closeKeyboard } from '@/app/utils/touch/close_keyboard'
@@ -24,9 +25,13 @@ export default function LoginBottomSheetWidget({ executeOnPricesmartSucessfull }
   const values = useCubit(ValueTypesCubit)
   const close = useRef({ animation: () => {}, code: () => {}, signUp: () => {} })
 
+  const [awaitedUserId] = useState(preferences.awaitedUserId)
+
   /** Whoever is signed in is back where that was asked for. */
   const leave = () => {
     for (const closeSheet of Object.values(close.current)) closeSheet()
+    // There may be nothing left of what another customer had begun there.
+    if (awaitedUserId && awaitedUserId !== preferences.userId) return page.popUntil('/home')
     // What an errand costs, and who can pay it, is asked anew in its second step.
     if (login.isFromCourier) page.popUntil('map-routes-step2')
     else page.close()

@@ -19,6 +19,9 @@ export const mostPhotos = 2
 
 /** Builds the errand of the customer, from the stops of its route on. */
 export class RouteMapCubit extends Cubit<RouteMapState> {
+  /** Its customer's session has run out. */
+  #isAwaited = false
+
   constructor(
     private readonly locationRepository: ILocationRepository,
     private readonly media: IMediaRepository,
@@ -147,11 +150,13 @@ export class RouteMapCubit extends Cubit<RouteMapState> {
   /** Also photos that are still being read belong to the former errand. */
   emitInitialState(): void {
     this.newest()
+    this.#isAwaited = false
     this.emit(RouteMapState.empty())
   }
 
-  override forgetCustomer({ mayReturn }: Leaving): void {
-    if (!mayReturn) this.emitInitialState()
+  override forgetCustomer({ mayReturn, isReplaced }: Leaving): void {
+    if (mayReturn) this.#isAwaited = this.state.routes.length > 0
+    else if (this.#isAwaited || !isReplaced) this.emitInitialState()
   }
 
   #change(changes: Partial<RouteMapState>): void {

@@ -123,6 +123,26 @@ test.each([
   expect(repository.logout.mock.calls).toEqual(Array.from({ length: times }, () => ['ana']))
 })
 
+test.each([
+  ['the same customer', 'c1', []],
+  ['another', 'c2', [{ isReplaced: true }]],
+])('what waits after an ended session, also over a restart, waits for %s', async (_, userId, forgotten) => {
+  await create().cubit.logout({ hasExpired: true })
+  const { cubit, steps } = create()
+  const forget = vi.fn<Cubit<unknown>['forgetCustomer']>()
+  new (class extends Cubit<string> {
+    override forgetCustomer = forget
+  })('errand')
+  await cubit.userCheck()
+  expect(forget).not.toHaveBeenCalled()
+  for (let check = 0; check < 2; check++) {
+    await preferences.set({ token: 'next', isLogged: true, userId })
+    await cubit.userCheck()
+  }
+  expect(forget.mock.calls.flat()).toEqual(forgotten)
+  expect([steps, cubit.user]).toEqual([forgotten.map(() => 'clear'), ana])
+})
+
 test('every step of a purchase is added to the log that was sent last', async () => {
   const { cubit, repository, logs } = create()
   await cubit.userUpdateSettingsMembership()

@@ -49,6 +49,7 @@ export class UserProfileCubit extends Cubit<UserProfileState> {
   }
 
   async userCheck(): Promise<void> {
+    if (preferences.isLogged) this.#admit()
     this.#load()
     if (preferences.isGuest) {
       void preferences.clearUserSesion()
@@ -115,11 +116,26 @@ export class UserProfileCubit extends Cubit<UserProfileState> {
     // From here on no answer brings the customer back.
     forgetCustomer({ mayReturn: hasExpired })
     void this.socket.initSocket()
+    await preferences.set(hasExpired ? { awaitedUserId: userId } : { formerToken: token, formerUserId: userId })
     if (hasExpired) return
-    this.database.forgetCustomer().catch((error) => AppLogger.error('What the customer left behind', error))
-    await preferences.set({ formerToken: token, formerUserId: userId })
+    this.#forgetPlaces()
     this.pauses.restart()
     void this.#tellLogout()
+  }
+
+  /** What has waited since a session ran out is for the same customer alone. */
+  #admit(): void {
+    const { awaitedUserId, userId } = preferences
+    if (!awaitedUserId) return
+    void preferences.set({ awaitedUserId: '' })
+    if (userId === awaitedUserId) return
+    forgetCustomer({ isReplaced: true })
+    this.#forgetPlaces()
+  }
+
+  /** Drops what the phone keeps of searches and places. */
+  #forgetPlaces(): void {
+    this.database.forgetCustomer().catch((error) => AppLogger.error('What the customer left behind', error))
   }
 
   /** Until the backend hears of a logout, it tells this phone of the customer's orders. */

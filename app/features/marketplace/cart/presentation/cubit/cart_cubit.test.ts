@@ -101,16 +101,27 @@ test.for([
   cart.addCartItem(lineOf('a', 1))
   await cart.restored
 
-  // Whose session has run out finds everything again.
-  const { cart: waiting } = create(database)
-  waiting.forgetCustomer({ mayReturn: true })
-  await waiting.restored
-  expect(uidsOf(waiting)).toBe('a')
-
   const { cart: restored } = create(database)
   restored.forgetCustomer()
   await restored.restored
   expect([uidsOf(restored), (await rowsOf(database)).length]).toEqual([left, left.length])
+})
+
+test('whose session has run out finds the cart again, and somebody else only what was added since', async () => {
+  const { cart, database } = create()
+  cart.setMerchant(ana)
+  cart.addCartItem(lineOf('a', 1))
+  await cart.restored
+  const { cart: waiting } = create(database)
+  waiting.forgetCustomer({ mayReturn: true })
+  waiting.addCartItem(lineOf('b', 1))
+  await waiting.restored
+  expect(uidsOf(waiting)).toBe('a,b')
+
+  const { cart: replaced } = create(database)
+  replaced.forgetCustomer({ isReplaced: true })
+  await replaced.restored
+  expect(uidsOf(replaced)).toBe('b')
 })
 
 test('a cleared cart never comes back, however fast it was changed before', async () => {

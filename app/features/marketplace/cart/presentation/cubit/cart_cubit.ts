@@ -2,6 +2,7 @@ import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_consta
 import { Cubit, type Leaving } from '@/app/core/cubit/cubit'
 import { injector } from '@/app/core/DI/service_locator'
 import type { V3ItemAttachmentOrOptionNotAvailableFailure } from '@/app/core/error/failures'
+import { preferences } from '@/app/core/preferences/preferences'
 import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
 import { IMerchantDetailsRepository } from '@/app/features/marketplace/merchants/data/repositories/merchant_details_repository'
 import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
@@ -110,14 +111,21 @@ export class CartCubit extends Cubit<CartState> {
   }
 
   /** Clears the cart at a logout. What the older backend sells can be ordered by whoever signs in next. */
-  override forgetCustomer({ mayReturn = false }: Leaving = {}): void {
-    if (mayReturn) return
+  override forgetCustomer({ mayReturn = false, isReplaced = false }: Leaving = {}): void {
+    if (mayReturn) return this.#change(() => void preferences.set({ awaitedLines: uidsOf(this.cartItems).join() }))
+    if (isReplaced) return this.#change(() => this.#forgetAwaited())
     this.#isLeft = true
     this.#forget()
   }
 
   #forget(): void {
     if (this.cartItems.length > 0 && this.apisVersion === EnumApisVersion.v3) this.#empty()
+  }
+
+  /** What has been added since is somebody else's. */
+  #forgetAwaited(): void {
+    const awaited = preferences.awaitedLines.split(',')
+    if (this.apisVersion === EnumApisVersion.v3) this.#keep(({ uid }) => !awaited.includes(uid))
   }
 
   /** Reads the merchant anew before checkout. */
@@ -168,5 +176,7 @@ export class CartCubit extends Cubit<CartState> {
     else if (changes.cartItems) void this.repository.deleteCart()
   }
 }
+
+const uidsOf = (lines: readonly CartItem[]) => lines.map(({ uid }) => uid)
 
 injector.registerLazySingleton(CartCubit, (get) => new CartCubit(get(ICartRepository), get(IMerchantDetailsRepository)))
