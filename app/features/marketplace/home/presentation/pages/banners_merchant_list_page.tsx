@@ -39,6 +39,7 @@ function BannersMerchantList() {
     >
       <ListedMerchants
         merchants={merchants}
+        showTopMark
         error={error}
         message={translate('banner_merchant_not_available_check_others')}
         color="var(--notice)"

@@ -1,5 +1,6 @@
 import { translate } from '@/app/core/localization/translate'
-import MerchantListCorporatePage from '@/app/features/marketplace/merchants/presentation/pages/merchant_list_corporate_page'
+import { CorporateMerchants } from '@/app/features/marketplace/merchants/presentation/widgets/corporate_merchants'
+import { MerchantListScaffold } from '@/app/features/marketplace/shared/presentation/widgets/merchants/merchant_list_scaffold'
 import { PageHeader } from '@/app/shared/presentation/widgets/page_header/page_header'
 import logo from '@/assets/images/pricesmart_logo.png'
 
@@ -11,5 +12,9 @@ export default function AllMerchantListCorporatePage({ corporateId }: { corporat
       <img src={logo} height={100} style={{ margin: '20px auto' }} alt="PriceSmart" />
     </>
   )
-  return <MerchantListCorporatePage corporateId={corporateId} header={header} />
+  return (
+    <MerchantListScaffold color="var(--paper)" header={header}>
+      <CorporateMerchants corporateId={corporateId} />
+    </MerchantListScaffold>
+  )
 }

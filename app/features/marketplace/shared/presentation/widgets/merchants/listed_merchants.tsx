@@ -1,6 +1,6 @@
 import { useCubit } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
-import { ZuviRouter } from '@/app/core/routes/router'
+import { usePage } from '@/app/core/routes/page'
 import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
 import { EnumMerchantListError } from '@/app/features/marketplace/merchants/enums/enum_merchant_list_error'
 import { TabsnavigationCubit } from '@/app/shared/presentation/cubit/tabsnavigation_cubit'
@@ -13,6 +13,7 @@ import { NoPlacePanel } from './no_place_panel'
 
 interface ListedMerchantsProps {
   merchants?: readonly MerchantModel[]
+  showTopMark?: boolean
   /** Why there are none. Without either, they are still being looked for. */
   error?: EnumMerchantListError
   /** Says that none of them is to be had here. */
@@ -26,18 +27,20 @@ interface ListedMerchantsProps {
 /** The merchants of a list that is all about them, or what can be done to see some. */
 export function ListedMerchants({
   merchants,
+  showTopMark,
   error,
   message,
   color,
   businessTypeId = '',
   onRetry,
 }: ListedMerchantsProps) {
+  const page = usePage()
   const tabs = useCubit(TabsnavigationCubit)
   const search = () => {
-    ZuviRouter.popOnly()
+    page.popUntil('/home')
     goToBussinessType(tabs, businessTypeId)
   }
-  if (merchants) return <HomeMerchantCards merchants={merchants} showTopMark gap={10} />
+  if (merchants) return <HomeMerchantCards merchants={merchants} showTopMark={showTopMark} gap={10} />
   if (!error) return <HomeMerchantListLoadingState />
   if (error === EnumMerchantListError.hasNoLocationSet) return <NoPlacePanel />
   if (error === EnumMerchantListError.connection) {
