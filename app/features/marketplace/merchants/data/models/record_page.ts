@@ -1,16 +1,11 @@
 import { model } from '@/app/core/model/model'
-import { anything, listOf, withDefault } from '@/app/core/model/readers'
+import { anything } from '@/app/core/model/readers'
 
-class PageInfo extends model({ total: ['total', anything] }) {}
+/** Of the whole list, if the backend has counted it. */
+function totalOf(pageInfo: unknown): number | undefined {
+  const total = Object(Object(pageInfo)[0]).total
+  return Number.isInteger(total) ? total : undefined
+}
 
 /** One page of a long list. */
-export class RecordPage extends model({
-  records: ['data', anything],
-  info: ['pageInfo', withDefault(listOf(PageInfo), [])],
-}) {
-  /** Of the whole list, if the backend has counted it. */
-  get total(): number | undefined {
-    const total = this.info[0]?.total
-    return Number.isInteger(total) ? Number(total) : undefined
-  }
-}
+export class RecordPage extends model({ records: ['data', anything], total: ['pageInfo', totalOf] }) {}

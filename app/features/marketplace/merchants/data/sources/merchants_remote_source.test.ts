@@ -42,6 +42,8 @@ test.each([
   [[{ total: 0 }], 1, true],
   [[], 1, true],
   [undefined, 1, true],
+  [{ total: 25 }, 1, true],
+  [['25'], 1, true],
 ])('of %j page %i is the last: %s', async (pageInfo, page, hasReachedMax) => {
   answer({ data: [{ _id: 'm' }], pageInfo })
   expect(await source.getMerchantsPromotionsByPage(page)).toMatchObject({ merchants: [{ id: 'm' }], hasReachedMax })
