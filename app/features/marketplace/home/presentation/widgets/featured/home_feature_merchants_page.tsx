@@ -5,6 +5,7 @@ import { translate } from '@/app/core/localization/translate'
 import { refreshDebts } from '@/app/features/debt/utils/refresh_debts'
 import { useDeliveryPlace } from '@/app/features/location/presentation/use_delivery_place'
 import type { Place } from '@/app/features/location/utils/delivery_place_in'
+import { useIsCartBarShown } from '@/app/features/marketplace/cart/presentation/cubit/use_is_cart_bar_shown'
 import { NoPlacePanel } from '@/app/features/marketplace/shared/presentation/widgets/merchants/no_place_panel'
 import { HomeCustomPullToRefresh } from '@/app/shared/presentation/widgets/lists/home_custom_pull_to_refresh'
 import { FailurePanel } from '@/app/shared/presentation/widgets/panels/failure_panel'
@@ -13,6 +14,7 @@ import { useResumed } from '@/app/utils/hooks/use_resumed'
 import { tellThatHomeStands } from '@/app/utils/time/home_stands'
 import { BannersCubit } from '../../cubit/banners_cubit'
 import { FeatureCubit, type FeatureState } from '../../cubit/feature_cubit'
+import { HomeDebt } from '../orders/home_debt'
 import { HomeOrders } from '../orders/home_orders'
 import { PanelMessage } from '../panel/home_panel_message'
 import { PanelScroller } from '../panel/panel_scroller'
@@ -57,6 +59,7 @@ function HomeFeatureMainBuilder() {
   return (
     <HomeCustomPullToRefresh color="var(--brand-line)" onRefresh={refresh}>
       <PanelScroller>
+        {stands && <HomeDebt />}
         {stands && <HomeOrders />}
         {isLoading ? <HomeMerchantLoadingFeature /> : <Sections place={place} state={state} onRetry={load} />}
       </PanelScroller>
@@ -72,6 +75,7 @@ interface SectionsProps {
 
 /** The shops, or why there are none. */
 function Sections({ place, state, onRetry }: SectionsProps) {
+  const isCartShown = useIsCartBarShown()
   if (place === 'missing') {
     return (
       <PanelMessage>
@@ -98,7 +102,7 @@ function Sections({ place, state, onRetry }: SectionsProps) {
       {state.sections.map((section, index) => (
         <HomeFeatureLabelAndPageView key={section.businessTypeId ?? index} section={section} />
       ))}
-      <div className={styles.end} />
+      <div className={styles.end} data-above-cart={isCartShown} />
     </>
   )
 }

@@ -15,6 +15,7 @@ import { MerchantFilterManagerCubit } from '../../cubit/merchant_filter_manager_
 import { MerchantsCubit } from '../../cubit/merchants_cubit'
 import type { MerchantsState } from '../../cubit/merchants_state'
 import { showMerchantFilter } from '../filters/merchant_filter'
+import { HomeDebt } from '../orders/home_debt'
 import { HomePanelMessage } from '../panel/home_panel_message'
 import { HomeMerchantCategoriesList } from './home_merchant_categories_list'
 import styles from './home_merchants_list.module.css'
@@ -26,26 +27,25 @@ export default function HomeMerchantsList({ businessType }: { businessType: Busi
   const state = useCubitState(MerchantsCubit)
   // Without its categories, the whole tab counts as failed.
   const haveCategoriesFailed = useCubitState(CategoriesCubit, ({ status }) => status === 'failed')
-  if (place === 'missing') {
-    return (
-      <HomePanelMessage>
-        <NoPlacePanel />
-      </HomePanelMessage>
-    )
-  }
-  if (state.status === 'failed' || haveCategoriesFailed) {
-    return (
-      <HomePanelMessage>
-        <FailurePanel onRetry={retry} />
-      </HomePanelMessage>
-    )
-  }
+  const hasFailed = state.status === 'failed' || haveCategoriesFailed
   const isChangingAll = place === 'finding' || !(state.hasList || state.fromCategoryList)
+  const hasCategories = place !== 'missing' && !hasFailed && !isEmptyForAll(state)
   return (
     <div className={styles.column}>
-      {!isEmptyForAll(state) && <HomeMerchantCategoriesList businessType={businessType} isLoading={isChangingAll} />}
+      <div>
+        {place !== 'finding' && <HomeDebt />}
+        {hasCategories && <HomeMerchantCategoriesList businessType={businessType} isLoading={isChangingAll} />}
+      </div>
       <div className={styles.merchants}>
-        {state.hasList && !isChangingAll ? (
+        {place === 'missing' ? (
+          <HomePanelMessage>
+            <NoPlacePanel />
+          </HomePanelMessage>
+        ) : hasFailed ? (
+          <HomePanelMessage>
+            <FailurePanel onRetry={retry} />
+          </HomePanelMessage>
+        ) : state.hasList && !isChangingAll ? (
           <Merchants
             businessType={businessType}
             state={state}

@@ -1,0 +1,23 @@
+import { Suspense } from 'react'
+import { lazyPage } from '@/app/core/routes/lazy_page'
+import { EnumCancelDebtFrom } from '@/app/features/debt/enums/enum_cancel_debt_from'
+import { useSignedIn } from '@/app/utils/hooks/use_signed_in'
+import styles from './home_debt.module.css'
+
+const DebtOverview = lazyPage(async () => ({
+  default: (await import('@/app/features/debt/presentation/widgets/debt_overview')).DebtOverview,
+}))
+
+/** Place for what the customer owes, if anything. It comes when home stands. */
+export function HomeDebt() {
+  const isSignedIn = useSignedIn()
+  return (
+    <div className={styles.debt}>
+      {isSignedIn && (
+        <Suspense>
+          <DebtOverview cancelDebtFrom={EnumCancelDebtFrom.home} />
+        </Suspense>
+      )}
+    </div>
+  )
+}
