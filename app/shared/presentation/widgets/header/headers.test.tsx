@@ -3,16 +3,23 @@ import { act, type ReactNode } from 'react'
 import { createRoot } from 'react-dom/client'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { device } from '@/app/core/device/device'
+import { Page, PageContext } from '@/app/core/routes/page'
 import { ZuviRouter } from '@/app/core/routes/router'
 import { CustomerCustomHeader } from '@/app/features/marketplace/home/presentation/widgets/frame/customer_custom_header'
 import { PageHeader } from '../page_header/page_header'
 import { SharedHeader, SharedHeaderWhite } from './shared_header'
 
-beforeEach(() => void vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true))
+const { router } = ZuviRouter
+
+beforeEach(() => {
+  vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true)
+  router.go('/home')
+})
 
 async function draw(view: ReactNode): Promise<HTMLElement> {
   const box = document.createElement('div')
-  await act(async () => createRoot(box).render(view))
+  const page = new Page(router, router.top!)
+  await act(async () => createRoot(box).render(<PageContext value={page}>{view}</PageContext>))
   return box
 }
 
@@ -41,7 +48,7 @@ test.each([
     events: 1,
   },
 ])('on the tab coloured $selectedColor the search opens with $pushed', async ({ selectedColor, pushed, events }) => {
-  const push = vi.spyOn(ZuviRouter.router, 'push').mockResolvedValue(undefined)
+  const push = vi.spyOn(router, 'push').mockResolvedValue(undefined)
   const logEvent = vi.spyOn(device.analytics, 'logEvent').mockResolvedValue()
   const nothing = () => {}
   const header = await draw(

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { device } from '@/app/core/device/device'
 import { injector } from '@/app/core/DI/service_locator'
 import { translate } from '@/app/core/localization/translate'
-import { ZuviRouter } from '@/app/core/routes/router'
+import { usePage, type Page } from '@/app/core/routes/page'
 import { UserProfileCubit } from '@/app/features/profile/presentation/cubit/user_profile_cubit'
 import { utilShowCustomNotification } from '@/app/shared/presentation/widgets/notices/util_show_custom_notification'
 import { FailurePanel } from '@/app/shared/presentation/widgets/panels/failure_panel'
@@ -30,11 +30,12 @@ const hideAdvertisement = "document.getElementById('mobile-ad')?.style.setProper
 
 /** A page of the club, on which customers buy, renew or manage their membership. */
 export default function WebviewPriceSmartPage({ url, actionText, ...payment }: ClubPage) {
+  const page = usePage()
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading')
   const open = () => {
     const webView = device.webViews.open(url, {
       title: 'PriceSmart',
-      onNavigation: (address) => followPayment(address, payment),
+      onNavigation: (address) => followPayment(page, address, payment),
       onPageFinished: () => {
         setState((state) => (state === 'failed' ? state : 'loaded'))
         webView.runScript(hideAdvertisement)
@@ -52,7 +53,7 @@ export default function WebviewPriceSmartPage({ url, actionText, ...payment }: C
   return (
     <main className={styles.page}>
       <header className={styles.header}>
-        <button className="touch" aria-label={translate('close')} onClick={() => ZuviRouter.popOnly()}>
+        <button className="touch" aria-label={translate('close')} onClick={() => page.close()}>
           <Icon icon={AppIcons.close} size={28} color="var(--night)" />
         </button>
         <h1>PriceSmart</h1>
@@ -77,11 +78,15 @@ export default function WebviewPriceSmartPage({ url, actionText, ...payment }: C
   )
 }
 
-function followPayment(address: string, { cancelUrl, successUrl, onPaid }: Omit<ClubPage, 'url' | 'actionText'>): void {
+function followPayment(
+  page: Page,
+  address: string,
+  { cancelUrl, successUrl, onPaid }: Omit<ClubPage, 'url' | 'actionText'>,
+): void {
   const isAt = (end: string | undefined) => Boolean(end) && new URL(end!, location.href).href === address
   if (!isAt(cancelUrl) && !isAt(successUrl)) return
   const isCompleted = isAt(successUrl)
-  ZuviRouter.popOnly()
+  page.close()
   void injector.get(UserProfileCubit).userUpdateSettingsMembership({ isCompleted })
   if (isCompleted) onPaid?.()
   else

@@ -3,7 +3,7 @@ import { useCubit, useCubitListener, useCubitState } from '@/app/core/cubit/cubi
 import { CubitProvider } from '@/app/core/cubit/cubit_provider'
 import { translate } from '@/app/core/localization/translate'
 import { useBackGuard } from '@/app/core/routes/back_guard'
-import { ZuviRouter } from '@/app/core/routes/router'
+import { usePage } from '@/app/core/routes/page'
 import { DeeplinksCubit } from '@/app/features/deeplinks/presentation/cubit/deeplinks_cubit'
 import { DeeplinksStateLoaded } from '@/app/features/deeplinks/presentation/cubit/deeplinks_state'
 import { SharedCartFloatingWidget } from '@/app/features/marketplace/cart/presentation/widgets/shared_cart_floating_widget'
@@ -135,6 +135,7 @@ interface MerchantPairCategoryItemsBuilderProps {
 }
 
 function MerchantPairCategoryItemsBuilder({ color, scroller, onReload }: MerchantPairCategoryItemsBuilderProps) {
+  const page = usePage()
   const { status, listCategory } = useCubitState(MerchantPairCategoryItemsCubit)
   if (status === 'failed') return <FailurePanel color={color} onRetry={onReload} />
   if (!listCategory.length) {
@@ -143,7 +144,7 @@ function MerchantPairCategoryItemsBuilder({ color, scroller, onReload }: Merchan
         sign={<img src={emptyPage} alt="" />}
         message={translate('merchant_details_empty_message')}
         wayOut={translate('merchant_details_see_other_merchants')}
-        onWayOut={() => ZuviRouter.popOnly()}
+        onWayOut={() => page.close()}
       />
     )
   }

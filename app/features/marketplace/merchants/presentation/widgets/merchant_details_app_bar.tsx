@@ -1,7 +1,7 @@
 import { useRef } from 'react'
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
-import { ZuviRouter } from '@/app/core/routes/router'
+import { usePage } from '@/app/core/routes/page'
 import { useListenerLockAppMarket } from '@/app/features/app_lock/utils/app_lock_listeners'
 import { BackButton } from '@/app/features/marketplace/shared/presentation/widgets/header/back_button'
 import { SharedClosedMerchantSign } from '@/app/features/marketplace/shared/presentation/widgets/merchants/shared_closed_merchant_sign'
@@ -24,6 +24,7 @@ interface MerchantDetailsAppBarProps {
 
 /** The head of a merchant's page. It shrinks to a bar while the page scrolls. */
 export function MerchantDetailsAppBar({ merchant, color }: MerchantDetailsAppBarProps) {
+  const page = usePage()
   const catalogue = useCubit(MerchantPairCategoryItemsCubit)
   const filter = useCubitState(MerchantPairCategoryItemsCubit, ({ filter }) => filter)
   const isLocked = useListenerLockAppMarket()
@@ -33,7 +34,7 @@ export function MerchantDetailsAppBar({ merchant, color }: MerchantDetailsAppBar
     const { status, listCategory } = catalogue.state
     if (status !== 'loaded') return
     const extra = { listCategory, businessType: getNameBussines(merchant?.businessType) }
-    void ZuviRouter.router.push('/merchant_details/search', { extra })
+    void page.push('/merchant_details/search', { extra })
   }
   const openSorting = () => showMerchantDetailFilterModal(color, filter, (filter) => void catalogue.filter(filter))
   const header = useRef<HTMLElement>(null)

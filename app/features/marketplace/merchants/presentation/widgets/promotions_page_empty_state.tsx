@@ -2,7 +2,7 @@ import type { CSSProperties } from 'react'
 import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
 import { useCubit } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
-import { ZuviRouter } from '@/app/core/routes/router'
+import { usePage } from '@/app/core/routes/page'
 import { TabsnavigationCubit } from '@/app/shared/presentation/cubit/tabsnavigation_cubit'
 import { utilGetDynamicTexts } from '@/app/utils/calls/util_settings_messages'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
@@ -19,10 +19,11 @@ const waysOut = [
 
 /** No merchant nearby has a promotion today; the tabs of the home page have other merchants. */
 export function PromotionsPageEmptyState() {
+  const page = usePage()
   const tabs = useCubit(TabsnavigationCubit)
   const openTab = (tab: number) => {
     tabs.navigateToIndex(tab)
-    ZuviRouter.popOnly()
+    page.close()
   }
   return (
     <div className={styles.empty}>

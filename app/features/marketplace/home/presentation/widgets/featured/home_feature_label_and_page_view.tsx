@@ -1,7 +1,7 @@
 import { useDeferredValue } from 'react'
 import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
 import { useCubit } from '@/app/core/cubit/cubit_hooks'
-import { ZuviRouter } from '@/app/core/routes/router'
+import { usePage } from '@/app/core/routes/page'
 import type { FeatureModel } from '@/app/features/marketplace/merchants/data/models/feature_model'
 import { HomeMerchantCard } from '@/app/features/marketplace/shared/presentation/widgets/merchants/home_merchant_card'
 import { TabsnavigationCubit } from '@/app/shared/presentation/cubit/tabsnavigation_cubit'
@@ -14,6 +14,7 @@ const { promotions, utilGetTabIndexFromBusinessType } = BusinessTypeConstanst
 
 /** A section of merchants. Its title leads to all of their kind. */
 export function HomeFeatureLabelAndPageView({ section }: { section: FeatureModel }) {
+  const page = usePage()
   const tabs = useCubit(TabsnavigationCubit)
   const { businessTypeId, name, merchants, settings } = section
   const card = settings?.card
@@ -21,7 +22,7 @@ export function HomeFeatureLabelAndPageView({ section }: { section: FeatureModel
   const drawn = useDeferredValue(merchants, merchants.slice(0, 2))
   const tab = utilGetTabIndexFromBusinessType(businessTypeId)
   const openAll = () => {
-    if (businessTypeId === promotions) void ZuviRouter.router.push('/merchant_list/promotions')
+    if (businessTypeId === promotions) void page.push('/merchant_list/promotions')
     else if (tab !== -1) tabs.navigateToIndexAndRebuildFeature(tab)
   }
   return (

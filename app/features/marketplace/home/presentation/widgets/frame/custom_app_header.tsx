@@ -1,7 +1,7 @@
 import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
-import { ZuviRouter } from '@/app/core/routes/router'
+import { usePage } from '@/app/core/routes/page'
 import { loginBottomSheet } from '@/app/features/authentication/presentation/widgets/login_bottom_sheet'
 import { LocationPageFromEnum } from '@/app/features/location/enums/location_page_from_enum'
 import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
@@ -20,6 +20,7 @@ import { CustomerCustomHeader } from './customer_custom_header'
 
 /** Lies over the home tabs, with what the app knows of the customer, and searches and filters the selected one. */
 export function CustomAppHeader() {
+  const page = usePage()
   const filters = useCubit(MerchantFilterManagerCubit)
   const selectedColor = useCubitState(HeadercolorsCubit, (state) => state.selectedColor)
   const locationText = useCubitState(LocationManagerCubit, addressIn)
@@ -35,8 +36,8 @@ export function CustomAppHeader() {
         locationText={locationText}
         selectedColor={selectedColor}
         isSignedIn={isSignedIn}
-        onTapLocation={() => void ZuviRouter.router.push('/location', { extra: { enum: LocationPageFromEnum.home } })}
-        onTapAccount={() => (isSignedIn ? void ZuviRouter.router.push('/profile') : loginBottomSheet())}
+        onTapLocation={() => void page.push('/location', { extra: { enum: LocationPageFromEnum.home } })}
+        onTapAccount={() => (isSignedIn ? void page.push('/profile') : loginBottomSheet())}
         filterButton={<FilterButton count={numberOfFiltersApplied(filter)} />}
         onTapFilter={isHome ? undefined : () => showMerchantFilter(filters, businessTypeId)}
       />

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
 import { translate } from '@/app/core/localization/translate'
-import { ZuviRouter } from '@/app/core/routes/router'
+import { usePage } from '@/app/core/routes/page'
 import { AppSearchFilterCustom } from '@/app/features/marketplace/shared/presentation/widgets/search/app_search_filter_custom'
 import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
 import { AppUserAccount } from '@/zuvi_ds/elements/header/app_user_account'
@@ -31,6 +31,13 @@ export function CustomerCustomHeader({
   isSignedIn,
   ...search
 }: CustomerCustomHeaderProps) {
+  const page = usePage()
+  const openSearch = () => {
+    const businessTypeId = BusinessTypeConstanst.getBusinessIdFromColor(selectedColor)
+    if (businessTypeId === BusinessTypeConstanst.home) return void page.push('/search_home')
+    new ZuviAnalytics().logMarketplaceSearch()
+    void page.push('/search_home', { extra: { businessTypeId } })
+  }
   return (
     <header className={styles.header}>
       <div className={styles.row}>
@@ -43,17 +50,7 @@ export function CustomerCustomHeader({
           </button>
         )}
       </div>
-      <AppSearchFilterCustom {...search} iconColor={selectedColor} onTapSearch={() => openSearch(selectedColor)} />
+      <AppSearchFilterCustom {...search} iconColor={selectedColor} onTapSearch={openSearch} />
     </header>
   )
-}
-
-function openSearch(selectedColor: string): void {
-  const businessTypeId = BusinessTypeConstanst.getBusinessIdFromColor(selectedColor)
-  if (businessTypeId === BusinessTypeConstanst.home) {
-    void ZuviRouter.router.push('/search_home')
-  } else {
-    new ZuviAnalytics().logMarketplaceSearch()
-    void ZuviRouter.router.push('/search_home', { extra: { businessTypeId } })
-  }
 }

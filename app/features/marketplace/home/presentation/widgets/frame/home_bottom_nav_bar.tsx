@@ -1,6 +1,6 @@
 import type { CSSProperties } from 'react'
 import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
-import { ZuviRouter } from '@/app/core/routes/router'
+import { usePage } from '@/app/core/routes/page'
 import { businessTypes } from '@/app/features/marketplace/merchants/data/models/business_type_model'
 import { Icon } from '@/zuvi_ds/icons/icon'
 import styles from './home_bottom_nav_bar.module.css'
@@ -12,7 +12,8 @@ interface HomeBottomNavBarProps {
 
 /** The home tabs as round icons. Promotions have a page of their own. */
 export function HomeBottomNavBar({ selectedIndex, onSelect }: HomeBottomNavBarProps) {
-  const openPromotions = () => void ZuviRouter.router.push('/merchant_list/promotions')
+  const page = usePage()
+  const openPromotions = () => void page.push('/merchant_list/promotions')
   return (
     <nav className={styles.bar} role="tablist">
       {businessTypes.map(({ id, name, keyword, color }, index) => (

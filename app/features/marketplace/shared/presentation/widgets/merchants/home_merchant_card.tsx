@@ -2,7 +2,7 @@ import { memo } from 'react'
 import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
 import { useCubit } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
-import { ZuviRouter } from '@/app/core/routes/router'
+import { usePage } from '@/app/core/routes/page'
 import { useListenerLockAppMarket } from '@/app/features/app_lock/utils/app_lock_listeners'
 import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
 import { handleMembershipValidationsOnNavigation } from '@/app/features/marketplace/memberships/utils/membership_gate'
@@ -27,6 +27,7 @@ interface HomeMerchantCardProps {
 
 /** A merchant as every list shows it. */
 export const HomeMerchantCard = memo(({ merchant, showTopMark = false, itemMode = false }: HomeMerchantCardProps) => {
+  const page = usePage()
   const selectedMerchant = useCubit(SelectedMerchantCubit)
   const selectedItem = useCubit(SelectedItemCubit)
   const cart = useCubit(CartCubit)
@@ -37,7 +38,7 @@ export const HomeMerchantCard = memo(({ merchant, showTopMark = false, itemMode 
 
   const openMerchant = () => {
     void selectedMerchant.getMerchantAndSetColor(color, merchant)
-    handleMembershipValidationsOnNavigation(() => void ZuviRouter.router.push('/merchant_details'), merchant)
+    handleMembershipValidationsOnNavigation(() => void page.push('/merchant_details'), merchant)
   }
   const openItem = () => {
     const item = itemFoundWith(merchant)
@@ -47,7 +48,7 @@ export const HomeMerchantCard = memo(({ merchant, showTopMark = false, itemMode 
       selectedItem.setSelectedItem(true, !isClosed, item)
       cart.setMerchant(merchant)
       const origin = isClosed ? ItemDetailsPageFromEnum.other : ItemDetailsPageFromEnum.deeplink
-      void ZuviRouter.router.push('/item_details', { extra: { enum: origin } })
+      void page.push('/item_details', { extra: { enum: origin } })
     }, merchant)
   }
 

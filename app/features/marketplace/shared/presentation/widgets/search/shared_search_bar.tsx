@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { translate } from '@/app/core/localization/translate'
-import { ZuviRouter } from '@/app/core/routes/router'
+import { usePage } from '@/app/core/routes/page'
 import { closeKeyboard } from '@/app/utils/touch/close_keyboard'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
@@ -27,6 +27,7 @@ export function SharedSearchBar({
   onSubmitted,
   showClear = text !== '',
 }: SharedSearchBarProps) {
+  const page = usePage()
   const field = useRef<HTMLInputElement>(null)
   // Whoever has found something to search for by then wants to see what it finds.
   const focus = useEffectEvent(() => text === '' && field.current?.focus())
@@ -34,6 +35,10 @@ export function SharedSearchBar({
     const timer = setTimeout(() => focus(), 300)
     return () => clearTimeout(timer)
   }, [])
+  const goBack = () => {
+    closeKeyboard()
+    page.close()
+  }
   return (
     <form
       className={styles.bar}
@@ -70,9 +75,4 @@ export function SharedSearchBar({
       )}
     </form>
   )
-}
-
-function goBack(): void {
-  closeKeyboard()
-  ZuviRouter.popOnly()
 }
