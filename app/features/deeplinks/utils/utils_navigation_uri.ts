@@ -60,6 +60,7 @@ async function find(uri: string, isLast: () => boolean): Promise<Opening> {
     case 'corporate_item':
       return findCorporateItem(deeplink.corporateId, deeplink.parentItemId, isLast)
     case 'corporate':
+      await findDeliveryPlace()
       return () => {
         injector.get(MerchantListCorporateCubit).emitInitial()
         open(`/merchant_list/corporate/${encodeURIComponent(deeplink.id)}`)
@@ -70,6 +71,7 @@ async function find(uri: string, isLast: () => boolean): Promise<Opening> {
         void openErrand()
       }
     case 'banner':
+      await findDeliveryPlace()
       return () => open(`/merchant_list/banner/${encodeURIComponent(deeplink.id)}`)
     case 'merchant':
       return findMerchant(deeplink.id, isLast)

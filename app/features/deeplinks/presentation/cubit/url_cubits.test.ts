@@ -33,9 +33,9 @@ test('shortens a link, or says that it could not', async () => {
   const cubit = new URLShortenerCubit(repository)
   await cubit.getURLShortened('https://zuvi.example/merchant/detail/7')
   expect(send.mock.lastCall![0].body).toEqual({ url: 'https://zuvi.example/merchant/detail/7' })
-  expect(cubit.state).toEqual({ shortUrl: 'https://link.zuvi.example/a1', hasFailed: false })
+  expect(cubit.state).toEqual({ shortUrl: 'https://link.zuvi.example/a1' })
 
   send.mockResolvedValue({ data: { short_url: 7 } } as HttpResponse)
   await cubit.getURLShortened('https://zuvi.example')
-  expect(cubit.state).toEqual({ hasFailed: true })
+  expect(cubit.state).toEqual({})
 })

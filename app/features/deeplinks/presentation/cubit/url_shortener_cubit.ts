@@ -3,18 +3,18 @@ import { injector } from '@/app/core/DI/service_locator'
 import { record } from '@/app/core/model/value'
 import { IURLHandlerRepository } from '../../data/repositories/url_handler_repository'
 
-export class URLShortenerState extends record<{ shortUrl?: string; hasFailed: boolean }>() {}
+export class URLShortenerState extends record<{ shortUrl?: string }>() {}
 
-/** The short form of a link that someone shares. */
+/** The short form of a link that someone shares, if there is one. */
 export class URLShortenerCubit extends Cubit<URLShortenerState> {
   constructor(private readonly repository: IURLHandlerRepository) {
-    super(new URLShortenerState({ hasFailed: false }))
+    super(new URLShortenerState({}))
   }
 
+  /** Resolves when the state tells the outcome. */
   async getURLShortened(url: string): Promise<void> {
-    this.emit(new URLShortenerState({ hasFailed: false }))
-    const { failure, value: shortUrl } = await this.repository.getURLShortened(url)
-    this.emit(new URLShortenerState({ shortUrl, hasFailed: failure !== undefined }))
+    const { value: shortUrl } = await this.repository.getURLShortened(url)
+    this.emit(new URLShortenerState({ shortUrl }))
   }
 }
 

@@ -1,8 +1,9 @@
 import { useState } from 'react'
-import { useCubit, useCubitListener } from '@/app/core/cubit/cubit_hooks'
+import { useCubit } from '@/app/core/cubit/cubit_hooks'
 import { CubitProvider } from '@/app/core/cubit/cubit_provider'
 import { device } from '@/app/core/device/device'
 import { translate } from '@/app/core/localization/translate'
+import { usePage } from '@/app/core/routes/page'
 import { SharedSheetCustomDialog } from '@/app/shared/presentation/widgets/dialogs/shared_sheet_custom_dialog'
 import { Spinner } from '@/app/shared/presentation/widgets/spinner/spinner'
 import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
@@ -33,25 +34,22 @@ export function SharedShareWidget(props: SharedShareWidgetProps) {
 
 function ShareButton({ color, url, buildMessage, size }: SharedShareWidgetProps) {
   const shortener = useCubit(URLShortenerCubit)
+  const page = usePage()
   const [isLoading, setIsLoading] = useState(false)
-  useCubitListener(URLShortenerCubit, ({ shortUrl, hasFailed }) => {
-    if (shortUrl !== undefined) {
-      void device.sharing.share(buildMessage(shortUrl)).then(() => setIsLoading(false))
-    } else if (hasFailed) {
-      setIsLoading(false)
-      showShareError()
-    }
-  })
-  const share = () => {
+  const share = async () => {
     setIsLoading(true)
-    void shortener.getURLShortened(url)
+    await shortener.getURLShortened(url)
+    const { shortUrl } = shortener.state
+    if (page.isHere && shortUrl !== undefined) await device.sharing.share(buildMessage(shortUrl))
+    else if (page.isHere) showShareError()
+    setIsLoading(false)
   }
   return (
     <button
       className={`filled ${styles.button}`}
       style={{ width: size, height: size }}
       aria-label={translate('share')}
-      onClick={share}
+      onClick={() => void share()}
     >
       {isLoading ? (
         <Spinner size={size - (2 * size) / 3.75} stroke={1.5} color={color} />

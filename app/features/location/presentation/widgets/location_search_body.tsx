@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react'
-import { useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { SharedInitialInfo } from '@/app/shared/presentation/widgets/location/shared_initial_info'
+import { FailurePanel } from '@/app/shared/presentation/widgets/panels/failure_panel'
 import { SharedContainerRadius } from '@/app/shared/presentation/widgets/shared_container_radius'
 import { Spinner } from '@/app/shared/presentation/widgets/spinner/spinner'
 import locationEmpty from '@/assets/images/location-empty.png'
@@ -39,10 +40,17 @@ export function LocationSearchBody({ options, ...results }: LocationSearchBodyPr
 }
 
 function Results({ children, onSelect }: Omit<LocationSearchBodyProps, 'options'>) {
-  const { status, results } = useCubitState(SearchMapCubit)
-  if (status === 'failed') return <Nothing title={translate('cannot_load_results')} />
+  const searchMap = useCubit(SearchMapCubit)
+  const { status, query, results } = useCubitState(SearchMapCubit)
+  if (status === 'failed') {
+    const search = () => void searchMap.searchPlacesByText(query)
+    return <FailurePanel message={translate('cannot_load_results')} color="var(--brand)" onRetry={search} />
+  }
   if (status !== 'loaded') return children
-  if (results.length === 0) return <Nothing title={translate('no_results')} text={translate('check_search')} />
+  if (results.length === 0) {
+    const info = { title: translate('no_results'), text: translate('check_search') }
+    return <SharedInitialInfo {...info} spaceAbove={70} image={locationEmpty} color="var(--ink-gone)" />
+  }
   return (
     <>
       <h2 className={styles.title}>{translate('results')}</h2>
@@ -52,7 +60,3 @@ function Results({ children, onSelect }: Omit<LocationSearchBodyProps, 'options'
     </>
   )
 }
-
-const Nothing = (info: { title: string; text?: string }) => (
-  <SharedInitialInfo {...info} spaceAbove={70} image={locationEmpty} color="var(--ink-gone)" />
-)

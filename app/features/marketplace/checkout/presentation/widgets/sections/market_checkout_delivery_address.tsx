@@ -24,6 +24,7 @@ export function MarketCheckoutDeliveryAddress({ isGuest }: { isGuest: boolean })
   const isLoading = useCubitState(MarketcheckoutfareCubit, (state) => state instanceof MarketcheckoutfareStateLoading)
   const color = homeAddress ? 'var(--biz)' : 'var(--error)'
 
+  const title = translate('market_checkout_delivery_address')
   const chooseAnother = async () => {
     closeKeyboard()
     await wait(150)
@@ -40,10 +41,10 @@ export function MarketCheckoutDeliveryAddress({ isGuest }: { isGuest: boolean })
     <DisableWidget isDisabled={isGuest || isLoading} fade={isGuest}>
       <AppExpansionTile
         key={`${isGuest}`}
-        title={translate('market_checkout_delivery_address')}
+        title={title}
         leading={<Icon icon={AppIcons.mapPin} size={26} color={color} />}
         trailing={
-          <button className="touch" aria-label={translate('edit')} onClick={() => void chooseAnother()}>
+          <button className="touch" aria-label={`${translate('edit')} ${title}`} onClick={() => void chooseAnother()}>
             <Icon icon={AppIcons.pencil} size={18} />
           </button>
         }
