@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest'
+import { NoInternetFailure, ServerFailure } from '@/app/core/error/failures'
 import { LocationAndAddress } from '@/app/features/location/data/models/location_and_address'
 import { ZuviLatLng } from '@/app/features/location/data/models/zuvi_lat_lng'
 import { CourierOrderModel } from '@/app/features/order/data/models/courier_order_model'
@@ -69,6 +70,16 @@ test('a way that ends where it begins is a round trip, and its last stop the way
   expect(route.state.isRoundTrip).toBe(true)
   route.deleteRoute(route.state.routes[1]!)
   expect(route.state.isRoundTrip).toBe(false)
+})
+
+test('a place is out of reach only if somebody says so', async () => {
+  const ask = (answer: object) => {
+    const route = new RouteMapCubit({ isLocationWithinCoverage: async () => answer } as never, {} as never)
+    return route.isLocationWithinCoverage(placeOf('A'))
+  }
+  expect(await ask({ value: false })).toEqual({ value: false })
+  expect(await ask({ failure: new ServerFailure('404') })).toEqual({ value: false })
+  expect(await ask({ failure: new NoInternetFailure() })).toHaveProperty('failure')
 })
 
 test('a past errand begins anew as it was; what it no longer tells is asked for', () => {

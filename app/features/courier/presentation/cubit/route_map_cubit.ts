@@ -1,5 +1,6 @@
 import { Cubit, type Leaving } from '@/app/core/cubit/cubit'
 import { injector } from '@/app/core/DI/service_locator'
+import { mayHaveHappened } from '@/app/core/error/failures'
 import type { LocationAndAddress } from '@/app/features/location/data/models/location_and_address'
 import { defaultPosition, ZuviLatLng } from '@/app/features/location/data/models/zuvi_lat_lng'
 import { ILocationRepository } from '@/app/features/location/data/repositories/location_repository'
@@ -92,8 +93,10 @@ export class RouteMapCubit extends Cubit<RouteMapState> {
     return [routes[index - 1], routes[index + 1]].some((stop) => stop?.position.equals(position))
   }
 
-  isLocationWithinCoverage(position: ZuviLatLng): Promise<Result<boolean>> {
-    return this.locationRepository.isLocationWithinCoverage(position)
+  /** Any clear refusal is a "no". It fails only if nobody knows. */
+  async isLocationWithinCoverage(position: ZuviLatLng): Promise<Result<boolean>> {
+    const answer = await this.locationRepository.isLocationWithinCoverage(position)
+    return answer.failure && !mayHaveHappened(answer.failure) ? { value: false } : answer
   }
 
   chooseVehicle(vehicle: VehicleType): void {

@@ -48,10 +48,12 @@ export class LocationRemoteSource implements ILocationRemoteSource {
     return this.#searchPlaces(AppEndpoints.googleMapsPlaceApi, { location: textOfPoint(point), rankby: 'distance' })
   }
 
-  async isLocationWithinCoverage({ latitude, longitude }: ZuviLatLng): Promise<boolean> {
+  isLocationWithinCoverage({ latitude, longitude }: ZuviLatLng): Promise<boolean> {
     const body = { latitude, longitude }
-    const { status } = await this.httpClient.send({ method: 'POST', url: AppEndpoints.getCoverage, body })
-    return status === 200
+    return serviceGenericFunction(async () => {
+      const { status } = await this.httpClient.send({ method: 'POST', url: AppEndpoints.getCoverage, body })
+      return status === 200
+    }, 'VERIFY_COVERAGE')
   }
 
   async #searchPlaces(url: string, query: Record<string, string>): Promise<SearchPlaceResponse> {
