@@ -1,7 +1,5 @@
-import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
-import { AppLockedCubit } from '@/app/features/app_lock/presentation/cubit/app_locked_cubit'
+import { useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { useAreCouriersLocked, useListenerLockAppMarket } from '@/app/features/app_lock/utils/app_lock_listeners'
-import { explainLock } from '@/app/features/app_lock/utils/explain_lock'
 import { openErrand } from '@/app/features/courier/open_errand'
 import { useIsCartBarShown } from '@/app/features/marketplace/cart/presentation/cubit/use_is_cart_bar_shown'
 import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
@@ -12,22 +10,17 @@ import styles from './home_lo_que_quieras_button.module.css'
 
 /** Sends a courier for whatever the customer wants. */
 export function HomeLoqueQuierasButton() {
-  const appLocked = useCubit(AppLockedCubit)
   const isExpanded = useCubitState(LoQueQuierasCubit, ({ expanded }) => expanded)
   const isLocked = useAreCouriersLocked()
   const isMarketLocked = useListenerLockAppMarket()
   const isCartShown = useIsCartBarShown()
   const begin = () => {
-    new ZuviAnalytics().logCourier()
+    if (!isLocked) new ZuviAnalytics().logCourier()
     void openErrand()
   }
   return (
     <div className={styles.place} data-above={isMarketLocked ? 'lock' : isCartShown && 'cart'}>
-      <AppAnimatedScrollingButtonEdited
-        text="what_you_want"
-        isExpanded={isExpanded}
-        onTap={() => (isLocked ? explainLock(appLocked) : begin())}
-      >
+      <AppAnimatedScrollingButtonEdited text="what_you_want" isExpanded={isExpanded} onTap={begin}>
         {isLocked && <img className={styles.lock} src={warning} alt="" height={isExpanded ? 42 : 35} />}
       </AppAnimatedScrollingButtonEdited>
     </div>
