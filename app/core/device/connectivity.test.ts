@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { BrowserConnectivity } from './connectivity'
 
-test('tells the first result and every change, and believes only the latest check', async () => {
+test('tells every result, and believes only the latest check', async () => {
   vi.useFakeTimers()
   vi.stubGlobal('window', new EventTarget())
   const connectivity = new BrowserConnectivity('/')
@@ -22,7 +22,7 @@ test('tells the first result and every change, and believes only the latest chec
   await vi.advanceTimersByTimeAsync(1_000)
   expect(heard).toEqual([false])
   await vi.advanceTimersByTimeAsync(20_000)
-  expect(heard).toEqual([false, true])
+  expect(heard).toEqual([false, false, true])
 
   end()
   await vi.advanceTimersByTimeAsync(20_000)

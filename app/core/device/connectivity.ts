@@ -6,7 +6,7 @@ const settlingMs = 500
 export interface Connectivity {
   /** Whether the network really answers. Never fails. */
   check(): Promise<boolean>
-  /** Checks from now on and calls back with the first result, then whenever it changes. */
+  /** Checks from now on and calls back with each result, since others may have checked in between. */
   listen(listener: (isConnected: boolean) => void): () => void
 }
 
@@ -25,7 +25,6 @@ export class BrowserConnectivity implements Connectivity {
   listen(listener: (isConnected: boolean) => void): () => void {
     const end = new AbortController()
     let timer: ReturnType<typeof setTimeout> | undefined
-    let last: boolean | undefined
 
     const checkIn = (delayMs: number) => {
       clearTimeout(timer)
@@ -33,7 +32,7 @@ export class BrowserConnectivity implements Connectivity {
       const follow = async () => {
         const isConnected = await this.check()
         if (timer !== own) return // the network has changed meanwhile
-        if (isConnected !== last) listener((last = isConnected))
+        listener(isConnected)
         checkIn(pauseMs)
       }
     }
