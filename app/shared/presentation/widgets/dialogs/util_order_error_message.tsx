@@ -3,12 +3,21 @@ import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dial
 import exclamationError from '@/assets/images/exclamation_error.png'
 import { SharedSheetCustomDialog } from './shared_sheet_custom_dialog'
 
-/** Says that something has failed. There is nothing to choose. */
+interface OrderErrorMessage {
+  title?: string
+  body?: string
+  btnName?: string
+  /** Gives up what has failed. Without it there is nothing to choose. */
+  onGiveUp?: () => void
+}
+
+/** Says that something has failed. */
 export function utilOrderErrorMessage({
   title = translate('something_went_wrong'),
   body = translate('payorder_error_general'),
   btnName = translate('ok'),
-} = {}): void {
+  onGiveUp,
+}: OrderErrorMessage = {}): void {
   void utilShowAlertDialog((close) => (
     <SharedSheetCustomDialog
       image={exclamationError}
@@ -17,6 +26,11 @@ export function utilOrderErrorMessage({
       body={body}
       btnName={btnName}
       onPressed={close}
+      secondBtnName={onGiveUp && translate('route_delete_point_cancel')}
+      onPressedSecondBtn={() => {
+        close()
+        onGiveUp?.()
+      }}
     />
   ))
 }

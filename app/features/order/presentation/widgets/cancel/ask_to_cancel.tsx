@@ -51,12 +51,11 @@ async function cancel(order: OrderModel, page: OrderCubit, cubit: CancelOrderCub
   await wait(100)
   // A session that has ended says so itself.
   if (!preferences.isLogged) return
-  if (outcome === 'cancelled') {
-    const latest = page.state.order ?? order
-    // The news of it may have come first, and tell more.
-    if (!isOrderCancelled(latest.orderStatus)) {
-      page.updateOrder(latest.copyWith({ orderStatus: EnumOrderStatus.cancelledByCustomer }))
-    }
+  const latest = page.state.order ?? order
+  // The news of it may have come first, and tell more.
+  const isSeen = isOrderCancelled(latest.orderStatus)
+  if (outcome === 'cancelled' || isSeen) {
+    if (!isSeen) page.updateOrder(latest.copyWith({ orderStatus: EnumOrderStatus.cancelledByCustomer }))
     if (cubit.state.reasons.length > 0) utilCancelOrderBottomSheet(order, cubit, () => void page.getOrder())
   } else if (outcome === 'too late') {
     const isErrand = order.type === EnumOrderType.courier

@@ -23,7 +23,7 @@ export function SharedCancelOrderBottomSheet({ order, cubit, onDone }: SharedCan
   const { canSend, isWorking } = useCubitState(ReasonCubit)
   const send = async () => {
     if (await cubit.sendReasonForCancelingOrder(order)) onDone()
-    else utilOrderErrorMessage()
+    else utilOrderErrorMessage({ onGiveUp: onDone })
   }
   return (
     <div className={styles.sheet}>

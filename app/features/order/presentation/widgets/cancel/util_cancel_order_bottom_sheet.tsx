@@ -6,7 +6,7 @@ import type { OrderModel } from '../../../data/models/order_model'
 import type { CancelOrderCubit } from '../../cubit/cancel_order_cubit'
 import { SharedCancelOrderBottomSheet } from './shared_cancel_order_bottom_sheet'
 
-/** Asks why the customer has cancelled. Only an answer closes the sheet. */
+/** Asks why the customer has cancelled. Only an answer closes the sheet, or one that can't be sent. */
 export function utilCancelOrderBottomSheet(order: OrderModel, cubit: CancelOrderCubit, onDone: () => void): void {
   showZuviBottomSheet(
     (close) => (

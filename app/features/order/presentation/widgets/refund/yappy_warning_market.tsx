@@ -1,5 +1,6 @@
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
+import { usePage, type Page } from '@/app/core/routes/page'
 import { GlobalSettingsCubit } from '@/app/features/global_settings/presentation/cubit/global_settings_cubit'
 import { UserProfileCubit } from '@/app/features/profile/presentation/cubit/user_profile_cubit'
 import { EnumOpenWalletFrom } from '@/app/features/wallet/enums/enum_open_wallet_from'
@@ -21,6 +22,7 @@ import { isWorkingDaysOrderMarketplace } from '../../../utils/util_working_hours
 export function YappyWarningMarket({ order }: { order: MarketOrderModel }) {
   const { yappySettings } = useCubitState(GlobalSettingsCubit)
   const userProfile = useCubit(UserProfileCubit)
+  const page = usePage()
   const account = useCubitState(UserProfileCubit, ({ bankAccount }) => bankAccount?.accountNumber)
   const textOf = (key: MessageKey) => utilGetYappySettingMsg(key, yappySettings)
   if (isWorkingDaysOrderMarketplace(order.timetable)) {
@@ -46,15 +48,16 @@ export function YappyWarningMarket({ order }: { order: MarketOrderModel }) {
     <YappyWarningOrder
       buttonText={textOf('yappy_associate_account_button')}
       message={textOf('yappy_associate_account_message')}
-      onTap={() => void addAccount(userProfile)}
+      onTap={() => void addAccount(userProfile, page)}
     />
   )
 }
 
 /** The customer may have one since: then the notice says so, and there is nothing to add. */
-async function addAccount(userProfile: UserProfileCubit): Promise<void> {
+async function addAccount(userProfile: UserProfileCubit, page: Page): Promise<void> {
   if (userProfile.state.status === 'loading') return
   await userProfile.userCheck()
+  if (!page.isHere) return
   if (userProfile.state.status !== 'loaded') {
     utilOrderErrorMessage({ body: translate('trouble_loading') })
   } else if (!userProfile.bankAccount) {
