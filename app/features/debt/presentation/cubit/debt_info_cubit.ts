@@ -1,6 +1,8 @@
 import { Cubit } from '@/app/core/cubit/cubit'
 import { injector } from '@/app/core/DI/service_locator'
 import { SharedPreferencesFailure } from '@/app/core/error/failures'
+import { preferences } from '@/app/core/preferences/preferences'
+import { askUntilThere } from '@/app/utils/calls/ask_until_there'
 import type { Result } from '@/app/utils/calls/repository_generic_function'
 import { IDebtRepository } from '../../data/repositories/debt_repository'
 import { DebtInfoState } from './debt_info_state'
@@ -20,8 +22,14 @@ export class DebtInfoCubit extends Cubit<DebtInfoState> {
     const { failure, value } = await this.repository.getUserDebtDetailed()
     if (isNewest())
       this.emit(this.state.copyWith(failure ? { status: 'failed' } : { status: 'loaded', debtInfo: value }))
+    void this.#askAgain()
     return failure ? { failure } : { value: value.totalDebt }
   }
+
+  readonly #askAgain = askUntilThere(
+    () => this.state.debtInfo !== undefined || preferences.isGuest,
+    () => this.getUserDebtDetailed(),
+  )
 
   /** Asks for the total and leaves what the screens show, unless that can no longer be trusted. */
   async getDebtInfo(): Promise<Result<number>> {

@@ -1,6 +1,8 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { EnumPaymentType } from '@/app/core/constanst/enum_payment_type'
+import { injector } from '@/app/core/DI/service_locator'
 import { ServerFailure } from '@/app/core/error/failures'
+import { InternetCubit } from '@/app/shared/presentation/cubit/internet_cubit'
 import { AppSettingsModel } from '../../data/models/app_settings_model'
 import { Message } from '../../data/models/message'
 import { SettingsPaymentMethodsModel } from '../../data/models/settings_payment_methods_model'
@@ -18,13 +20,13 @@ function documentsOf(load: string) {
     getErrorCodesMessages: async () => ({ value: [new Message({ text: load })] }),
     getPaymentErrorCodes: async () => ({ value: new Map([[load, {}]]) }),
     getModalErrorCodesMobile: async () => ({ value: new Map([[load, {}]]) }),
-    getPricesmartSettings: async () => failure,
+    getPricesmartSettings: async () => ({ value: {} }),
     getSettings: async () => ({ value: new AppSettingsModel({ dynamicTexts: [new Message({ text: load })] }) }),
-    getCreditCardValidators: async () => failure,
+    getCreditCardValidators: async () => ({ value: {} }),
   } as unknown as ISettingsRepository
 }
 
-test('what fails keeps its former copy, and so does what needs it', async () => {
+test('what fails keeps its former copy', async () => {
   const repository = documentsOf('first')
   const cubit = new GlobalSettingsCubit(repository)
   const held = () => {
@@ -37,11 +39,22 @@ test('what fails keeps its former copy, and so does what needs it', async () => 
 
   Object.assign(repository, documentsOf('second'), { getPaymentErrorCodes: async () => failure })
   await cubit.getPaymentMethodsYappySettings()
-  expect(held()).toEqual(['second', 'first', 'first', 'second'])
+  expect(held()).toEqual(['second', 'first', 'second', 'second'])
+})
 
-  Object.assign(repository, documentsOf('third'), { getModalErrorCodesMobile: async () => failure })
+test('what has never been had is asked for until it is there, and nothing else', async () => {
+  vi.useFakeTimers()
+  injector.registerSingleton(InternetCubit, new InternetCubit({ check: async () => true, listen: () => () => {} }))
+  const repository = documentsOf('first')
+  const getSettings = vi.spyOn(repository, 'getSettings')
+  const getPricesmartSettings = vi.spyOn(repository, 'getPricesmartSettings')
+  getPricesmartSettings.mockResolvedValueOnce(failure).mockResolvedValueOnce(failure)
+  const cubit = new GlobalSettingsCubit(repository)
   await cubit.getPaymentMethodsYappySettings()
-  expect(held()).toEqual(['third', 'third', 'first', 'third'])
+  expect(cubit.state.pricesmartSettings).toBeUndefined()
+  await vi.advanceTimersByTimeAsync(60_000)
+  expect(cubit.state.pricesmartSettings).toBeDefined()
+  expect([getPricesmartSettings, getSettings].map((asked) => asked.mock.calls.length)).toEqual([3, 1])
 })
 
 test('the first entry of a payment method switches it; a failed request changes nothing', async () => {

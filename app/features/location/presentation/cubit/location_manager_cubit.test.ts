@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import { device } from '@/app/core/device/device'
 import type { BrowserLifecycle } from '@/app/core/device/lifecycle'
 import type { BrowserLocation } from '@/app/core/device/location'
+import { injector } from '@/app/core/DI/service_locator'
 import { ServerFailure } from '@/app/core/error/failures'
 import { preferences } from '@/app/core/preferences/preferences'
 import { EnumFavoriteLocationType } from '@/app/features/profile/enums/enum_favorite_location_type'
@@ -35,7 +36,8 @@ function create(saved: CustomerAddress[] = []) {
   const getAddresses = vi.fn().mockResolvedValue({ value: saved })
   const addRecentLocation = vi.fn().mockResolvedValue({})
   const internet = new InternetCubit({ check: async () => true, listen: () => () => {} })
-  const favorites = new FavoriteLocationsListCubit({ getAddresses } as never, new GrowingPauses(internet))
+  injector.registerSingleton(InternetCubit, internet)
+  const favorites = new FavoriteLocationsListCubit({ getAddresses } as never)
   const cubit = new LocationManagerCubit({ addRecentLocation }, repository, favorites, new GrowingPauses(internet))
   const places: string[] = []
   cubit.listen(({ place: { location, address = '...', homeAddress = '' } }) => {

@@ -3,7 +3,6 @@ import { ServerFailure } from '@/app/core/error/failures'
 import { CustomerAddress } from '@/app/features/location/data/models/customer_address'
 import { ZuviLatLng } from '@/app/features/location/data/models/zuvi_lat_lng'
 import type { IFavoritesLocationsRepository } from '@/app/features/location/data/repositories/favorites_locations_repository'
-import type { GrowingPauses } from '@/app/utils/time/growing_pauses'
 import { EnumFavoriteLocationType } from '../../enums/enum_favorite_location_type'
 import { FavoriteLocationsListCubit } from './favorite_locations_list_cubit'
 
@@ -27,7 +26,7 @@ async function create(...saved: CustomerAddress[]) {
     updateAddress: (address) => done('update', () => (saved = [...without(address), address])),
     deleteAddress: (address) => done('delete', () => (saved = without(address))),
   }
-  const cubit = new FavoriteLocationsListCubit(repository, {} as GrowingPauses)
+  const cubit = new FavoriteLocationsListCubit(repository)
   await cubit.getAddresses()
   const listen = vi.fn()
   cubit.listen(listen)

@@ -3,10 +3,8 @@ import { injector } from '@/app/core/DI/service_locator'
 import { preferences } from '@/app/core/preferences/preferences'
 import type { CustomerAddress } from '@/app/features/location/data/models/customer_address'
 import { IFavoritesLocationsRepository } from '@/app/features/location/data/repositories/favorites_locations_repository'
-import { InternetCubit } from '@/app/shared/presentation/cubit/internet_cubit'
+import { askUntilThere } from '@/app/utils/calls/ask_until_there'
 import type { Result } from '@/app/utils/calls/repository_generic_function'
-import { shareRunning } from '@/app/utils/calls/share_running'
-import { GrowingPauses } from '@/app/utils/time/growing_pauses'
 import { EnumFavoriteLocationType } from '../../enums/enum_favorite_location_type'
 import { FavoriteLocationsListState, type FavoriteLocationsListActions } from './favorite_locations_list_state'
 
@@ -20,10 +18,7 @@ export class FavoriteLocationsListCubit extends Cubit<FavoriteLocationsListState
   /** Whoever waits for the list may use any answer, but no longer one for a customer who has left. */
   #isForCustomer = this.newest()
 
-  constructor(
-    private readonly repository: IFavoritesLocationsRepository,
-    private readonly pauses: GrowingPauses,
-  ) {
+  constructor(private readonly repository: IFavoritesLocationsRepository) {
     super(initial)
   }
 
@@ -38,12 +33,10 @@ export class FavoriteLocationsListCubit extends Cubit<FavoriteLocationsListState
   }
 
   /** Orders go only to addresses that are known. */
-  readonly #askAgain = shareRunning(async (): Promise<void> => {
-    while (!this.savedAddresses && !preferences.isGuest) {
-      await this.pauses.next()
-      if (!this.savedAddresses) await this.fetchAddresses()
-    }
-  })
+  readonly #askAgain = askUntilThere(
+    () => this.savedAddresses !== undefined || preferences.isGuest,
+    () => this.fetchAddresses(),
+  )
 
   async fetchAddresses({ action }: { action?: FavoriteLocationsListActions } = {}): Promise<void> {
     const lists = await this.#load()
@@ -109,5 +102,5 @@ export class FavoriteLocationsListCubit extends Cubit<FavoriteLocationsListState
 
 injector.registerLazySingleton(
   FavoriteLocationsListCubit,
-  (get) => new FavoriteLocationsListCubit(get(IFavoritesLocationsRepository), new GrowingPauses(get(InternetCubit))),
+  (get) => new FavoriteLocationsListCubit(get(IFavoritesLocationsRepository)),
 )

@@ -1,10 +1,12 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
 import { Cubit } from '@/app/core/cubit/cubit'
+import { injector } from '@/app/core/DI/service_locator'
 import { NoInternetFailure, ServerFailure } from '@/app/core/error/failures'
 import { preferences } from '@/app/core/preferences/preferences'
 import type { SocketRepository } from '@/app/core/socket/socket_repository'
 import type { ILoginRepository } from '@/app/features/authentication/data/repositories/login_repository'
+import { InternetCubit } from '@/app/shared/presentation/cubit/internet_cubit'
 import type { Result } from '@/app/utils/calls/repository_generic_function'
 import { CustomerUserModel, type SettingsPurchaseLogMemberships } from '../../data/models/customer_user_model'
 import { UserProfileCorporateCubit } from './user_profile_corporate_cubit'
@@ -65,6 +67,18 @@ test('a check tells a guest, a customer, and one who can not be fetched, apart',
     ['loading', ana],
     ['initial', undefined],
   ])
+})
+
+test('a customer who can not be fetched at first is asked for until they are there', async () => {
+  vi.useFakeTimers()
+  injector.registerSingleton(InternetCubit, new InternetCubit({ check: async () => true, listen: () => () => {} }))
+  const { cubit, repository } = create()
+  repository.checkUser.mockResolvedValueOnce(failure).mockResolvedValueOnce(failure)
+  await cubit.userCheck()
+  expect([cubit.state.status, cubit.user]).toEqual(['failed', undefined])
+  await vi.advanceTimersByTimeAsync(60_000)
+  expect(cubit.state).toMatchObject({ status: 'loaded', user: ana })
+  expect(repository.checkUser).toHaveBeenCalledTimes(3)
 })
 
 test('without an answer about the corporate account, what was known holds', async () => {

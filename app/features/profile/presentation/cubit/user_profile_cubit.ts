@@ -11,6 +11,7 @@ import { SocketRepository } from '@/app/core/socket/socket_repository'
 import { ILoginRepository } from '@/app/features/authentication/data/repositories/login_repository'
 import { refreshDebts } from '@/app/features/debt/utils/refresh_debts'
 import { InternetCubit } from '@/app/shared/presentation/cubit/internet_cubit'
+import { askUntilThere } from '@/app/utils/calls/ask_until_there'
 import { shareRunning } from '@/app/utils/calls/share_running'
 import { GrowingPauses } from '@/app/utils/time/growing_pauses'
 import {
@@ -55,10 +56,20 @@ export class UserProfileCubit extends Cubit<UserProfileState> {
       void preferences.clearUserSesion()
       return this.emit(initial)
     }
+    await this.#fetch()
+    void this.#askAgain()
+  }
+
+  async #fetch(): Promise<void> {
     const { value: user } = preferences.isLogged ? await this.repository.checkUser() : {}
     this.emitUser(user)
     if (user) this.onUserCheck?.()
   }
+
+  readonly #askAgain = askUntilThere(
+    () => this.user !== undefined || !preferences.isLogged,
+    () => this.#fetch(),
+  )
 
   /** Fetches the customer anew behind what the screen shows. */
   async userCheckRetry(): Promise<void> {

@@ -1,9 +1,13 @@
 import { expect, test, vi } from 'vitest'
+import { injector } from '@/app/core/DI/service_locator'
 import { ServerFailure } from '@/app/core/error/failures'
+import { InternetCubit } from '@/app/shared/presentation/cubit/internet_cubit'
 import { MembershipsListModel } from '../../data/models/memberships_list_model'
 import { AppMembershipsCubit } from './app_memberships_cubit'
 
-test('the clubs are loaded once, and again only after a failure', async () => {
+test('the clubs are loaded once, and after a failure again, also by themselves', async () => {
+  vi.useFakeTimers()
+  injector.registerSingleton(InternetCubit, new InternetCubit({ check: async () => true, listen: () => () => {} }))
   const clubs = MembershipsListModel.fromJson({
     available_memberships: [
       { linked_id: 'a' },
@@ -19,6 +23,7 @@ test('the clubs are loaded once, and again only after a failure', async () => {
   expect(getMerchantsIdsWithMembership).toHaveBeenCalledTimes(1)
   expect(cubit.getCorporateId()).toBeUndefined()
 
+  await vi.advanceTimersByTimeAsync(5000)
   for (let call = 0; call < 2; call++) await cubit.getAppMemberships()
   expect(getMerchantsIdsWithMembership).toHaveBeenCalledTimes(2)
   expect(cubit.getCorporateId()).toBe('c')
