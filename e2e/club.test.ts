@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { openPhone } from './phone'
+import { openPhone, signIn } from './phone'
 import { standIn } from './stand_in'
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
@@ -42,4 +42,19 @@ test('a guest signs in at the shop of the club, links a membership and shops the
   await shop.tap()
   await goods.waitFor()
   expect(await requests('membership/onboarding')).toHaveLength(3)
+})
+
+test('a member of whom nothing can be learnt is not led to buy a membership', async () => {
+  const page = await openPhone('about:blank')
+  await signIn(page, '+50765000000')
+  const account = '**/auth/v3/api/user'
+  await page.route(account, (route) => route.abort())
+  await page.goto('/#/home')
+  await page.getByRole('tab', { name: 'Supermercados' }).tap()
+  const shop = page.getByRole('button', { name: /^PriceSmart/ })
+  await shop.tap()
+  await page.getByRole('dialog', { name: 'Algo salió mal' }).getByRole('button').tap()
+  await page.unroute(account)
+  await shop.tap()
+  await page.getByRole('heading', { name: 'Frutas y verduras' }).waitFor()
 })

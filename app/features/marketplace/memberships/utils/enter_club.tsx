@@ -1,5 +1,5 @@
 import { injector } from '@/app/core/DI/service_locator'
-import type { Failures } from '@/app/core/error/failures'
+import { ServerFailure, type Failures } from '@/app/core/error/failures'
 import { translate } from '@/app/core/localization/translate'
 import { preferences } from '@/app/core/preferences/preferences'
 import { ZuviRouter } from '@/app/core/routes/router'
@@ -28,22 +28,31 @@ export async function enterClub(club: MembershipModel, proceed: () => void): Pro
 /** Whether the club lets the customer in, or why not if there is a membership. */
 async function check({ handle = '', linkedId }: MembershipModel): Promise<{ isWelcome: boolean; failure?: Failures }> {
   const userProfile = injector.get(UserProfileCubit)
-  await userProfile.userCheckRetry()
+  const unknown = await userProfile.userCheckRetry()
   const { memberships, membershipsRetry } = userProfile.user?.settings ?? {}
   const isExempt = memberships?.exceptions?.includes(handle) ?? false
   const mayWait = preferences.isRetryNavigate && membershipsRetry?.pricesmart?.isRetry
   if (isExempt || mayWait) return { isWelcome: true }
-  if (!getActiveMemberShip()) return { isWelcome: false }
+  // Who may be a member must not be led to buy a membership.
+  if (!getActiveMemberShip()) return { isWelcome: false, failure: unknown }
   const { failure } = await injector.get(IMembershipLinkingRepository).isMembershipValid(linkedId)
   return { isWelcome: !failure, failure }
 }
 
 /** Leads from the profile to the customer's membership, or to a new one. */
-export function openMembership(): void {
+export async function openMembership(): Promise<void> {
   const open = () => void ZuviRouter.router.push('/profile/pricesmart_membership')
-  const { merchantsWithMemberships: clubs } = injector.get(AppMembershipsCubit).state
-  const provider = clubs?.availableMemberships.find(({ handle }) => handle?.toLowerCase().includes('pricesmart'))
-  if (clubs?.enabled === false || (provider && getActiveMemberShip())) return open()
+  if (getActiveMemberShip()) return open()
+  const memberships = injector.get(AppMembershipsCubit)
+  const asked = await coverWhile(
+    Promise.all([injector.get(UserProfileCubit).userCheckRetry(), memberships.getAppMemberships()]),
+  )
+  if (!asked) return
+  const { merchantsWithMemberships: clubs } = memberships.state
+  if (getActiveMemberShip() || clubs?.enabled === false) return open()
+  const [failure] = asked
+  if (failure || !clubs) return utilMembershipValidationErrorHandler(failure ?? new ServerFailure())
+  const provider = clubs.availableMemberships.find(({ handle }) => handle?.toLowerCase().includes('pricesmart'))
   priceSmartOnboarding({ provider, isFromProfile: true, onContinue: open })
 }
 

@@ -24,7 +24,7 @@ const keys = new Map<unknown, string>([
   [failures.PriceSmartMembershipPriceSmartFailure, 'membership_cannot_be_consulted_try_pricesmart'],
 ])
 
-interface Origin {
+export interface Origin {
   isFromProfile: boolean
   proceed: () => void
 }
@@ -35,7 +35,7 @@ export function utilMembershipCreationErrorHandler(
   cubit: MembershipCreationCubit,
   { isFromProfile, proceed }: Origin,
 ): void {
-  if (failure instanceof failures.NoInternetFailure) {
+  if (failures.mayHaveHappened(failure)) {
     const [title, body] = [translate('something_went_wrong'), translate('trouble_loading')]
     return showClubMessage({ title, body, buttons: [[translate('ok')]] })
   }

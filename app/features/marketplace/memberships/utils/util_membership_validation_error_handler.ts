@@ -1,4 +1,5 @@
 import {
+  NoInternetFailure,
   ValidationMembershipCustomerNotFoundFailure,
   ValidationMembershipUnexpectedFromProviderFailure,
   ValidationMembershipValidationExpiredFailure,
@@ -59,9 +60,10 @@ export function utilMembershipValidationErrorHandler(failure: Failures): void {
       buttons: [[translate('error_msg_button'), write], back],
     })
   }
+  const isOffline = failure instanceof NoInternetFailure
   const [key, body] =
     failure instanceof ValidationMembershipUnexpectedFromProviderFailure
       ? (['membership_validation_pricesmart_error', 'membership_validation_pricesmart_error'] as const)
-      : (['membership_validation_generic_error', 'trouble_saving_info'] as const)
+      : (['membership_validation_generic_error', isOffline ? 'trouble_loading' : 'trouble_saving_info'] as const)
   showClubMessage({ ...texts(key, translate('something_went_wrong'), translate(body)), buttons: [ok] })
 }

@@ -2,7 +2,7 @@ import { v1 as newId } from 'uuid'
 import { Cubit, forgetCustomer } from '@/app/core/cubit/cubit'
 import { device } from '@/app/core/device/device'
 import { injector } from '@/app/core/DI/service_locator'
-import { mayHaveHappened } from '@/app/core/error/failures'
+import { mayHaveHappened, type Failures } from '@/app/core/error/failures'
 import { AppLocalDatabase } from '@/app/core/local_database/app_local_database'
 import { AppLogger } from '@/app/core/logger/zuvi_logger'
 import { LocalDateTime } from '@/app/core/model/local_date_time'
@@ -71,10 +71,12 @@ export class UserProfileCubit extends Cubit<UserProfileState> {
     () => this.#fetch(),
   )
 
-  /** Fetches the customer anew behind what the screen shows. */
-  async userCheckRetry(): Promise<void> {
-    const { value: user } = preferences.isLogged ? await this.repository.checkUser() : {}
+  /** Fetches the customer anew behind what the screen shows. Gives why that failed, if it did. */
+  async userCheckRetry(): Promise<Failures | undefined> {
+    if (!preferences.isLogged) return undefined
+    const { failure, value: user } = await this.repository.checkUser()
     if (user) this.emitUser(user)
+    return failure
   }
 
   /** Also asks what the corporate account says of the customer; without an answer, what was known holds. */

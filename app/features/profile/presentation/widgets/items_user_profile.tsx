@@ -50,7 +50,7 @@ const rows = [
 
 async function openMembership(): Promise<void> {
   const club = await import('@/app/features/marketplace/memberships/utils/enter_club')
-  club.openMembership()
+  await club.openMembership()
 }
 
 /** Where the customer can go from the profile. */

@@ -15,11 +15,15 @@ import styles from './util_show_custom_notification.module.css'
  * Tells news while the app is open. A tap opens the order that they are about; its own page tells them itself. Before home
  * is there, nothing shows.
  */
-export function utilShowCustomNotification(body: string, title: string, { order }: { order?: OpenedOrder } = {}): void {
+export function utilShowCustomNotification(
+  body: string,
+  title: string,
+  { order, isBad = order && isOrderCancelled(order.orderStatus) }: { order?: OpenedOrder; isBad?: boolean } = {},
+): void {
   if (!ZuviRouter.isHomeOpen || (order && isOrderInSight(order.id))) return
   const content = () => (
     <span className={styles.notice}>
-      {infoIcon(order)}
+      {isBad ? badSign : goodSign}
       <NoticeText title={title} body={body} />
     </span>
   )
@@ -31,13 +35,9 @@ export function utilShowCustomNotification(body: string, title: string, { order 
   })
 }
 
-function infoIcon(order?: OpenedOrder) {
-  if (order && isOrderCancelled(order.orderStatus)) {
-    return <TintedImage src={info} color="var(--notice)" width={26} height={26} />
-  }
-  return (
-    <SharedSearchAvatarText color="var(--success)">
-      <Icon icon={AppIcons.check} size={16} color="var(--success)" />
-    </SharedSearchAvatarText>
-  )
-}
+const badSign = <TintedImage src={info} color="var(--notice)" width={26} height={26} />
+const goodSign = (
+  <SharedSearchAvatarText color="var(--success)">
+    <Icon icon={AppIcons.check} size={16} color="var(--success)" />
+  </SharedSearchAvatarText>
+)

@@ -37,6 +37,8 @@ test('a valid membership is asked for once a day, and anew for the next customer
 test.each([
   [{ result: false }, 200, failures.ValidationMembershipValidationInvalidFailure],
   [{}, 200, failures.ValidationMembershipValidationInvalidFailure],
+  [{ result: 'yes' }, 200, failures.ServerFailure],
+  ['', 200, failures.ServerFailure],
   [refused('invalidMembership', 'generalValidation'), 502, failures.ValidationMembershipUnexpectedFromProviderFailure],
   [refused('expiredMembership', 'generalValidation'), 400, failures.ValidationMembershipValidationExpiredFailure],
   [refused('expiredMembership'), 400, failures.ServerFailure],

@@ -2,6 +2,8 @@ import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
 import { injector } from '@/app/core/DI/service_locator'
 import * as exceptions from '@/app/core/error/exceptions'
 import { HttpClient, type HttpRequestError } from '@/app/core/http/http_client'
+import { model } from '@/app/core/model/model'
+import { boolean, optional } from '@/app/core/model/readers'
 import { serviceGenericFunction } from '@/app/utils/calls/service_generic_function'
 import { MembershipUserModel } from '../models/membership_user_model'
 
@@ -15,6 +17,8 @@ export abstract class IMembershipLinkingRemoteSource {
   abstract sendOtp(method: CodeMethod, handle: string): Promise<void>
   abstract verifyOtp(otp: string, handle: string): Promise<void>
 }
+
+class ValidationAnswer extends model({ result: ['result', optional(boolean)] }) {}
 
 /** What an answer looks like, by its status or by codes that it holds together, and what it means. The first counts. */
 type Refusals = readonly (readonly [sign: number | readonly string[], Exception: new () => Error])[]
@@ -64,8 +68,15 @@ export class MembershipLinkingRemoteSource implements IMembershipLinkingRemoteSo
 
   async isMembershipValid(linkedId: string): Promise<void> {
     const body = { associate: [linkedId] }
-    const answer = await this.#post(AppEndpoints.validateMembership, body, 'IS_MEMBERSHIP_VALID', validationRefusals)
-    if (answer.result !== true) throw new exceptions.ValidationMembershipValidationInvalidException()
+    const read = (json: unknown) => ValidationAnswer.fromJson(json)
+    const { result } = await this.#post(
+      AppEndpoints.validateMembership,
+      body,
+      'IS_MEMBERSHIP_VALID',
+      validationRefusals,
+      read,
+    )
+    if (!result) throw new exceptions.ValidationMembershipValidationInvalidException()
   }
 
   async registerMembership(membershipNumber: string, handle: string): Promise<MembershipUserModel> {
@@ -89,17 +100,19 @@ export class MembershipLinkingRemoteSource implements IMembershipLinkingRemoteSo
   }
 
   #onboard(step: number, provider: string, data: object, tag: string, refusals: Refusals) {
-    return this.#post(AppEndpoints.pricesmartEndpoint, { step, provider, data }, tag, refusals)
+    const read = (json: unknown): { result?: unknown; provider_response?: unknown } => Object(json)
+    return this.#post(AppEndpoints.pricesmartEndpoint, { step, provider, data }, tag, refusals, read)
   }
 
-  #post(
+  #post<Answer>(
     url: string,
     body: object,
     tag: string,
     refusals: Refusals,
-  ): Promise<{ result?: unknown; provider_response?: unknown }> {
+    read: (json: unknown) => Answer,
+  ): Promise<Answer> {
     return serviceGenericFunction(
-      async () => Object((await this.httpClient.send({ method: 'POST', url, body })).data),
+      async () => read((await this.httpClient.send({ method: 'POST', url, body })).data),
       tag,
       { exceptionHandler: (error) => refuseBy(refusals, error) },
     )

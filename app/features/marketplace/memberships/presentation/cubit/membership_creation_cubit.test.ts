@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { ServerFailure } from '@/app/core/error/failures'
+import { NoInternetFailure, PriceSmartCheckCodeErrorTokenFailure, ServerFailure } from '@/app/core/error/failures'
 import { preferences } from '@/app/core/preferences/preferences'
 import { CustomerUserModel } from '@/app/features/profile/data/models/customer_user_model'
 import { MembershipModel } from '../../data/models/memberships_list_model'
@@ -7,13 +7,20 @@ import type { IMembershipLinkingRepository } from '../../data/repositories/membe
 import { MembershipCreationCubit } from './membership_creation_cubit'
 import { getCleaned, isValidInput } from './membership_creation_state'
 
-function create({ isRetry = true } = {}) {
+const customer = (settings: object) =>
+  CustomerUserModel.fromJson({ _id: 'u', first_name: 'A', last_name: 'N', phone: '5', settings })
+
+function create({ isRetry = true, totalRetry = 2 } = {}) {
   const sendOtp = vi.fn<IMembershipLinkingRepository['sendOtp']>().mockResolvedValue({ failure: new ServerFailure() })
-  const settings = { memberships_retry: { pricesmart: { is_retry: isRetry } } }
-  const user = CustomerUserModel.fromJson({ _id: 'u', first_name: 'A', last_name: 'N', phone: '5', settings })
-  const cubit = new MembershipCreationCubit({ sendOtp } as never, { user } as never, { state: {} } as never)
+  const verifyOtp = vi.fn<IMembershipLinkingRepository['verifyOtp']>()
+  const userProfile = {
+    user: customer({ memberships_retry: { pricesmart: { is_retry: isRetry } } }),
+    userCheckRetry: vi.fn(),
+  }
+  const settings = { state: { pricesmartSettings: { retry: { totalRetry } } } }
+  const cubit = new MembershipCreationCubit({ sendOtp, verifyOtp } as never, userProfile as never, settings as never)
   cubit.provider = new MembershipModel({ linkedId: 'club', handle: 'pricesmart', enabled: true })
-  return { cubit, sendOtp }
+  return { cubit, sendOtp, verifyOtp, userProfile }
 }
 
 test.each([
@@ -38,11 +45,29 @@ test('a first code that could not be sent may come all the same; another one may
   expect(sendOtp).toHaveBeenCalledTimes(2)
 })
 
+test('a membership is linked also if the answer that says so got lost', async () => {
+  const { cubit, verifyOtp, userProfile } = create()
+  verifyOtp.mockResolvedValueOnce({ failure: new NoInternetFailure() })
+  expect(await cubit.verifyOtp()).toBeInstanceOf(NoInternetFailure)
+  expect(cubit.state.step).not.toBe('done')
+
+  // The backend takes no code twice.
+  verifyOtp.mockResolvedValueOnce({ failure: new PriceSmartCheckCodeErrorTokenFailure() })
+  userProfile.userCheckRetry.mockImplementation(async () => {
+    userProfile.user = customer({ memberships: { pricesmart: { onboarding_status: 'completed' } } })
+  })
+  expect(await cubit.verifyOtp()).toBeUndefined()
+  expect(cubit.state).toMatchObject({ step: 'done', isWorking: false })
+})
+
 test('whoever fails twice at the same may go on without a linked membership', () => {
   const { cubit } = create()
   const failures = ['a', 'b', 'b', 'b', 'a'].map((key) => cubit.isRetryAddCounter(key))
   expect(failures).toEqual([false, false, true, true, false])
   expect(preferences.isRetryNavigate).toBe(true)
   const { cubit: strict } = create({ isRetry: false })
-  expect(['a', 'a', 'a'].some((key) => strict.isRetryAddCounter(key))).toBe(false)
+  const { cubit: never } = create({ totalRetry: 0 })
+  for (const cubit of [strict, never]) {
+    expect(['a', 'a', 'a'].some((key) => cubit.isRetryAddCounter(key))).toBe(false)
+  }
 })

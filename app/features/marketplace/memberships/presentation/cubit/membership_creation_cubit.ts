@@ -9,6 +9,7 @@ import type { Result } from '@/app/utils/calls/repository_generic_function'
 import type { MembershipModel } from '../../data/models/memberships_list_model'
 import { IMembershipLinkingRepository } from '../../data/repositories/membership_linking_repository'
 import type { CodeMethod } from '../../data/sources/membership_linking_remote_source'
+import { getActiveMemberShip } from '../../utils/active_membership'
 import { MembershipCreationState } from './membership_creation_state'
 
 /** Links a customer's membership, step by step. What asks the backend gives why it failed. */
@@ -59,10 +60,16 @@ export class MembershipCreationCubit extends Cubit<MembershipCreationState> {
   }
 
   async verifyOtp(): Promise<Failures | undefined> {
-    const { failure } = await this.#ask((handle) => this.repository.verifyOtp(this.state.otp, handle))
-    if (failure) return failure
-    void this.userProfile.userCheckRetry()
-    this.#change({ step: 'done' })
+    const { failure } = await this.#ask(async (handle) => {
+      const result = await this.repository.verifyOtp(this.state.otp, handle)
+      const checked = this.userProfile.userCheckRetry()
+      if (!result.failure) return result
+      // The answer to this attempt, or to one before, may have got lost.
+      await checked
+      return getActiveMemberShip(this.userProfile) ? { value: undefined } : result
+    })
+    if (!failure) this.#change({ step: 'done' })
+    return failure
   }
 
   /** Back to where the code goes to, for another one. */
@@ -78,7 +85,7 @@ export class MembershipCreationCubit extends Cubit<MembershipCreationState> {
     const limit = this.settings.state.pricesmartSettings?.retry?.totalRetry ?? 2
     this.#retryCounter = key === this.#lastRetryKey ? Math.min(this.#retryCounter + 1, limit) : 1
     this.#lastRetryKey = key
-    if (this.#retryCounter !== limit) return false
+    if (limit < 1 || this.#retryCounter !== limit) return false
     void preferences.set({
       isRetryNavigate: true,
       dateLastRetry: new LocalDateTime(Date.now()).toJSON().replace('T', ' '),

@@ -91,6 +91,6 @@ function followPayment(
   if (isCompleted) onPaid?.()
   else
     void wait(5000).then(() =>
-      utilShowCustomNotification(translate('pricesmart_pay_error'), translate('pricesmart_settings')),
+      utilShowCustomNotification(translate('pricesmart_pay_error'), translate('pricesmart_settings'), { isBad: true }),
     )
 }

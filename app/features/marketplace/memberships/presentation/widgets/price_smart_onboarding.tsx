@@ -5,6 +5,7 @@ import type { Failures } from '@/app/core/error/failures'
 import { showZuviBottomSheet } from '@/app/shared/presentation/widgets/sheets/zuvi_bottom_sheet'
 import { KeyboardDoneOption } from '@/app/shared/presentation/widgets/wrappers/keyboard_done_option'
 import type { MembershipModel } from '../../data/models/memberships_list_model'
+import { linkMembership } from '../../utils/link_membership'
 import { utilMembershipCreationErrorHandler } from '../../utils/util_membership_creation_error_handler'
 import { MembershipCreationCubit } from '../cubit/membership_creation_cubit'
 import type { LinkingStep } from '../cubit/membership_creation_state'
@@ -31,6 +32,8 @@ export interface StepProps {
   proceed: () => void
   /** Waits for what the step has asked, and says why it has failed if it has. */
   follow: (outcome: Promise<Failures | undefined>) => void
+  /** Links the membership with the code that was typed. */
+  link: () => void
 }
 
 /** Links a membership, or leads to buying one. */
@@ -56,7 +59,7 @@ const steps: Record<LinkingStep, ComponentType<StepProps>> = {
   done: DoneStep,
 }
 
-function Steps(props: Omit<StepProps, 'follow'>) {
+function Steps(props: Omit<StepProps, 'follow' | 'link'>) {
   const cubit = useCubit(MembershipCreationCubit)
   const step = useCubitState(MembershipCreationCubit, (state) => state.step)
   const follow = async (outcome: Promise<Failures | undefined>) => {
@@ -66,7 +69,7 @@ function Steps(props: Omit<StepProps, 'follow'>) {
   const Step = steps[step]
   return (
     <div key={step} className={styles.step} data-biz="home">
-      <Step {...props} follow={(outcome) => void follow(outcome)} />
+      <Step {...props} follow={(outcome) => void follow(outcome)} link={() => void linkMembership(cubit, props)} />
     </div>
   )
 }

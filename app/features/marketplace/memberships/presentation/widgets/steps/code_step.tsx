@@ -1,6 +1,7 @@
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { GlobalSettingsCubit } from '@/app/features/global_settings/presentation/cubit/global_settings_cubit'
+import { UtilInputFormatters } from '@/app/features/wallet/utils/util_input_formatters'
 import { FormField } from '@/app/shared/presentation/widgets/form_field/form_field'
 import { MembershipCreationCubit } from '../../cubit/membership_creation_cubit'
 import { isValidInput } from '../../cubit/membership_creation_state'
@@ -11,7 +12,7 @@ import { PricesmartSupportMessage } from './pricesmart_support_message'
 import { useCountdown } from './use_countdown'
 
 /** Asks for the code that the club has sent. */
-export function CodeStep({ close, follow }: StepProps) {
+export function CodeStep({ close, link }: StepProps) {
   const cubit = useCubit(MembershipCreationCubit)
   const { otp, method, userInfo, resendCount, isWorking } = useCubitState(MembershipCreationCubit)
   // The first other code may be asked for at once.
@@ -40,6 +41,7 @@ export function CodeStep({ close, follow }: StepProps) {
         }
         value={otp}
         maxLength={max}
+        format={isNumeric ? (text) => UtilInputFormatters.digits(text, max) : undefined}
         inputMode={isNumeric ? 'numeric' : 'text'}
         autoComplete="one-time-code"
         onChanged={(text) => cubit.onOtpChanged(text)}
@@ -56,7 +58,7 @@ export function CodeStep({ close, follow }: StepProps) {
           text={translate('pricesmart_step4_primary_button')}
           isEnabled={isValid}
           isLoading={isWorking}
-          onTap={() => follow(cubit.verifyOtp())}
+          onTap={link}
         />
         <ClubButton look="plain" text={translate('btn_cancel_name')} onTap={close} />
       </div>

@@ -29,6 +29,7 @@ export function ContactStep({ close, follow }: StepProps) {
                 className={styles.way}
                 role="radio"
                 aria-checked={method === way}
+                disabled={isWorking}
                 onClick={() => cubit.onMethodChange(way)}
               >
                 <span className="one">{address}</span>

@@ -1,6 +1,7 @@
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { GlobalSettingsCubit } from '@/app/features/global_settings/presentation/cubit/global_settings_cubit'
+import { UtilInputFormatters } from '@/app/features/wallet/utils/util_input_formatters'
 import { FormField } from '@/app/shared/presentation/widgets/form_field/form_field'
 import { SharedHtml } from '@/app/shared/presentation/widgets/text/shared_html'
 import { MembershipCreationCubit } from '../../cubit/membership_creation_cubit'
@@ -30,6 +31,7 @@ export function NumberStep({ close, follow }: StepProps) {
         error={number && !isValid ? (texts?.textError1 ?? translate('pricemsart_membership_error')) : undefined}
         value={membership}
         maxLength={max}
+        format={isNumeric ? (text) => UtilInputFormatters.digits(text, max) : undefined}
         inputMode={isNumeric ? 'numeric' : 'text'}
         onChanged={(text) => cubit.onMembershipChange(text)}
       />

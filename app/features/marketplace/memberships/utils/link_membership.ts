@@ -1,0 +1,17 @@
+import { translate } from '@/app/core/localization/translate'
+import { untilTold } from '@/app/core/routes/until_told'
+import { utilShowFlushBar } from '@/app/shared/presentation/widgets/notices/util_show_flush_bar'
+import { AppIcons } from '@/zuvi_ds/icons/app_icons'
+import type { MembershipCreationCubit } from '../presentation/cubit/membership_creation_cubit'
+import { utilMembershipCreationErrorHandler, type Origin } from './util_membership_creation_error_handler'
+
+/** Links a membership with the code that the customer has typed, and tells what has become of it. */
+export function linkMembership(cubit: MembershipCreationCubit, origin: Origin): Promise<void> {
+  return untilTold(async () => {
+    const failure = await cubit.verifyOtp()
+    if (failure) return utilMembershipCreationErrorHandler(failure, cubit, origin)
+    // Its sheet says so, unless a link has closed that meanwhile.
+    if (!cubit.isClosed) return
+    await utilShowFlushBar(AppIcons.checkCircle, translate('pricesmart_step5_title'), { iconColor: 'var(--success)' })
+  })
+}
