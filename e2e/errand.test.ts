@@ -121,13 +121,10 @@ test('an errand over four stops, by car and with photos, is what was asked for u
   await stage('Confirmando tu orden')
   await total(price)
   const doors = button(page, /Tarea \d/)
-  const told = (await doors.allTextContents()).map((text) => /^([A-D][A-Z][a-z]+).*(Tarea \d)/.exec(text)?.slice(1))
-  expect(told).toEqual([
-    ['AMulticentro', 'Tarea 1'],
-    ['BParque', 'Tarea 3'],
-    ['CCatedral', 'Tarea 2'],
-    ['DPlaza', 'Tarea 4'],
-  ])
+  const told = (await doors.allTextContents()).map((text) =>
+    /^([A-D])\W*(\w+).*(Tarea \d)/.exec(text)?.slice(1).join(' '),
+  )
+  expect(told).toEqual(['A Multicentro Tarea 1', 'B Parque Tarea 3', 'C Catedral Tarea 2', 'D Plaza Tarea 4'])
   const photos = button(page, 'Fotos de referencia').getByRole('img')
   await expect
     .poll(() => photos.evaluateAll((all: HTMLImageElement[]) => all.map((photo) => photo.naturalWidth)))
