@@ -172,7 +172,7 @@ test('what has changed since it was priced is priced anew, and ordered only then
 test('a time that has passed means as soon as possible', async () => {
   const { cubit, route, price, bodies } = create()
   await price('Moto')
-  for (const minutes of [-1, 1]) {
+  for (const minutes of [-2, 0]) {
     route.schedule(new Date(Date.now() + minutes * 60_000))
     await cubit.createOrder()
   }

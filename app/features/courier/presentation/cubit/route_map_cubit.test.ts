@@ -72,6 +72,18 @@ test('a way that ends where it begins is a round trip, and its last stop the way
   expect(route.state.isRoundTrip).toBe(false)
 })
 
+test('photos are waited for, and stay whatever the customer does with the stops, but for another errand', async () => {
+  const adding = route.addPictures([new File([], 'parcel.webp')])
+  expect(route.state.isReadingPictures).toBe(true)
+  build('A')
+  await adding
+  expect(route.state).toMatchObject({ isReadingPictures: false, pictures: [{ isAccepted: false }] })
+  const late = route.addPictures([new File([], 'parcel.webp')])
+  route.emitInitialState()
+  await late
+  expect(route.state.pictures).toEqual([])
+})
+
 test('a place is out of reach only if somebody says so', async () => {
   const ask = (answer: object) => {
     const route = new RouteMapCubit({ isLocationWithinCoverage: async () => answer } as never, {} as never)

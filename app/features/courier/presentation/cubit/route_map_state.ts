@@ -40,9 +40,9 @@ export class RouteMapState extends record<Fields>() {
     })
   }
 
-  /** When the courier is to come. Without it, also once it has passed, as soon as possible. */
+  /** When the courier is to come. Without it, also once its minute is over, as soon as possible. */
   get deliveryTime(): Date | undefined {
-    return this.scheduledFor && this.scheduledFor.getTime() > Date.now() ? this.scheduledFor : undefined
+    return this.scheduledFor && this.scheduledFor.getTime() + 60_000 > Date.now() ? this.scheduledFor : undefined
   }
 
   /** Nobody orders while a photo is being read, or with one that can't be sent. */
