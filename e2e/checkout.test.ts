@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { AppEndpoints } from '../app/core/constanst/app_endpoints'
 import { idOf } from '../backend/random'
-import { openPhone, signIn } from './phone'
+import { holdAnswer, openPhone, signIn } from './phone'
 import { standIn } from './stand_in'
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
@@ -69,6 +69,20 @@ test('a cart becomes one order, by the card and at the price that the customer s
   // The card was for that order alone.
   await takeBurger(page)
   await page.getByRole('radio', { name: /4815/, checked: true }).waitFor()
+})
+
+test('who turns back from a new address finds the checkout as it was, however late that is found', async () => {
+  const page = await openCheckout()
+  await button(page, 'Editar Dirección de entrega').tap()
+  await button(page, 'Elegir en el mapa').tap()
+  const deliver = await holdAnswer(page, '**/place/nearbysearch/*')
+  await button(page, 'Confirmar').tap()
+  await button(page, 'Atrás').tap()
+  await heading(page, 'Finaliza tu orden').waitFor()
+  await deliver()
+  await page.waitForTimeout(500)
+  await heading(page, 'Finaliza tu orden').waitFor()
+  await page.getByText(/^PH Bahía Azul/).waitFor()
 })
 
 test('whoever goes on tapping "Pagar" orders once, and hears why that was refused', async () => {
