@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { ServerFailure } from '@/app/core/error/failures'
+import { NoInternetFailure, ServerFailure } from '@/app/core/error/failures'
 import { CustomerAddress } from '@/app/features/location/data/models/customer_address'
 import { ZuviLatLng } from '@/app/features/location/data/models/zuvi_lat_lng'
 import type { IFavoritesLocationsRepository } from '@/app/features/location/data/repositories/favorites_locations_repository'
@@ -11,13 +11,13 @@ const { home, work, other, recent } = EnumFavoriteLocationType
 const addressOf = (id: string | undefined, locationType: EnumFavoriteLocationType, labelAdress = id) =>
   CustomerAddress.fromForm({ id, locationType, labelAdress, position: new ZuviLatLng({ latitude: 9, longitude: -79 }) })
 
-/** A backend with these addresses; operations named in `failing` fail. */
+/** A backend with these addresses; operations named in `failing` fail, and with "lost" their answers do. */
 async function create(...saved: CustomerAddress[]) {
   const failing = new Set<string>()
   const done = (name: string, change: () => void) => {
     if (failing.has(name)) return Promise.resolve({ failure: new ServerFailure() })
     change()
-    return Promise.resolve({ value: true })
+    return Promise.resolve(failing.has('lost') ? { failure: new NoInternetFailure() } : { value: true })
   }
   const without = ({ id }: CustomerAddress) => saved.filter((address) => address.id !== id)
   const repository: IFavoritesLocationsRepository = {
@@ -28,9 +28,7 @@ async function create(...saved: CustomerAddress[]) {
   }
   const cubit = new FavoriteLocationsListCubit(repository)
   await cubit.getAddresses()
-  const listen = vi.fn()
-  cubit.listen(listen)
-  return { cubit, failing, aliases: () => saved.map(({ alias }) => alias).toSorted(), listen }
+  return { cubit, repository, failing, aliases: () => saved.map(({ alias }) => alias).toSorted() }
 }
 
 const old = addressOf('old', home)
@@ -72,6 +70,24 @@ test('whatever fails while a home is replaced, and whenever the app ends, there 
   failing.clear()
   await cubit.saveOrUpdateAddresses(addressOf('b', home, 'new'), { override: true })
   expect(aliases()).toEqual(['new'])
+})
+
+test('what was done counts, although its answer is lost or an older list comes after it', async () => {
+  const { cubit, repository, failing } = await create(old)
+  const { value: before } = await repository.getAddresses()
+  let answer: (value: Awaited<ReturnType<typeof repository.getAddresses>>) => void = () => {}
+  vi.spyOn(repository, 'getAddresses').mockReturnValueOnce(new Promise((resolve) => (answer = resolve)))
+  const late = cubit.getAddresses()
+  failing.add('lost')
+  await cubit.saveOrUpdateAddresses(addressOf('gym', other))
+  expect(cubit.state).toMatchObject({ action: 'add', refusal: undefined })
+  answer({ value: before! })
+  await late
+  expect(cubit.savedAddresses?.map(({ id }) => id)).toEqual(['old', 'gym'])
+
+  await cubit.deleteAddresses(old)
+  expect(cubit.state.action).toBe('delete')
+  expect(cubit.savedAddresses?.map(({ id }) => id)).toEqual(['gym'])
 })
 
 test('a customer who leaves takes their addresses along, also those that arrive later', async () => {

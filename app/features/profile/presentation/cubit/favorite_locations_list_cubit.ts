@@ -1,12 +1,13 @@
 import { Cubit } from '@/app/core/cubit/cubit'
 import { injector } from '@/app/core/DI/service_locator'
+import { mayHaveHappened } from '@/app/core/error/failures'
 import { preferences } from '@/app/core/preferences/preferences'
 import type { CustomerAddress } from '@/app/features/location/data/models/customer_address'
 import { IFavoritesLocationsRepository } from '@/app/features/location/data/repositories/favorites_locations_repository'
 import { askUntilThere } from '@/app/utils/calls/ask_until_there'
 import type { Result } from '@/app/utils/calls/repository_generic_function'
 import { EnumFavoriteLocationType } from '../../enums/enum_favorite_location_type'
-import { FavoriteLocationsListState, type FavoriteLocationsListActions } from './favorite_locations_list_state'
+import { FavoriteLocationsListState } from './favorite_locations_list_state'
 
 const { home, work, recent, other } = EnumFavoriteLocationType
 const weights = { [home]: 0, [work]: 1, [recent]: 2, [other]: 2 }
@@ -15,9 +16,6 @@ const initial = new FavoriteLocationsListState({ status: 'initial' })
 
 /** The addresses that the customer has saved: at most one home, one work, and any number of others. */
 export class FavoriteLocationsListCubit extends Cubit<FavoriteLocationsListState> {
-  /** Whoever waits for the list may use any answer, but no longer one for a customer who has left. */
-  #isForCustomer = this.newest()
-
   constructor(private readonly repository: IFavoritesLocationsRepository) {
     super(initial)
   }
@@ -26,25 +24,30 @@ export class FavoriteLocationsListCubit extends Cubit<FavoriteLocationsListState
     return this.state.savedAddresses
   }
 
+  /** Those that are known stay in sight meanwhile. */
   async getAddresses(): Promise<void> {
+    // Whatever changes an address also loads them.
+    if (this.state.status === 'loading') return
     if (!this.savedAddresses) this.#change({ status: 'loading' })
-    await this.fetchAddresses()
+    await this.#fetch()
     void this.#askAgain()
   }
 
   /** Orders go only to addresses that are known. */
   readonly #askAgain = askUntilThere(
     () => this.savedAddresses !== undefined || preferences.isGuest,
-    () => this.fetchAddresses(),
+    () => this.#fetch(),
   )
 
-  async fetchAddresses({ action }: { action?: FavoriteLocationsListActions } = {}): Promise<void> {
+  async #fetch(): Promise<void> {
+    const isNewest = this.newest()
     const lists = await this.#load()
-    this.#change(lists ? { status: 'loaded', ...lists, action } : { status: 'failed' })
+    if (isNewest()) this.#change(lists ? { status: 'loaded', ...lists } : { status: 'failed' })
   }
 
   /** With `override`, the address replaces the customer's other home or work. */
   async saveOrUpdateAddresses(address: CustomerAddress, { override = false } = {}): Promise<void> {
+    const isNewest = this.newest()
     this.#change({ status: 'loading' })
     const { savedAddresses = [] } = this
     const isKnown = savedAddresses.some(({ id }) => id === address.id)
@@ -52,13 +55,13 @@ export class FavoriteLocationsListCubit extends Cubit<FavoriteLocationsListState
     if (rival && !override) return this.#change({ status: 'loaded', refusal: 'override' })
 
     const { failure } = await (rival ? this.#replace(rival, address, isKnown) : this.#save(address, isKnown))
-    // What is saved is saved, even if the list cannot be loaded now.
+    // What is saved is saved, even if the answer was lost or the list cannot be loaded now.
     const lists = await this.#load()
-    this.#change({
-      status: 'loaded',
-      ...lists,
-      ...(failure ? { refusal: 'failed' } : { action: isKnown ? 'edit' : 'add' }),
-    })
+    const { id, createdAt } = address
+    const isListed = lists?.savedAddresses.some((saved) => saved.copyWith({ id, createdAt }).equals(address))
+    const isSaved = !failure || (mayHaveHappened(failure) && isListed)
+    const outcome = isSaved ? ({ action: isKnown ? 'edit' : 'add' } as const) : ({ refusal: 'failed' } as const)
+    if (isNewest()) this.#change({ status: 'loaded', ...lists, ...outcome })
   }
 
   #save(address: CustomerAddress, isKnown: boolean): Promise<Result<boolean>> {
@@ -72,27 +75,31 @@ export class FavoriteLocationsListCubit extends Cubit<FavoriteLocationsListState
   }
 
   async deleteAddresses(address: CustomerAddress): Promise<void> {
+    const isNewest = this.newest()
     this.#change({ status: 'loading' })
     const { failure } = await this.repository.deleteAddress(address)
-    if (failure) return this.#change({ status: 'failed' })
-    this.#change({ savedAddresses: this.savedAddresses?.filter(({ id }) => id !== address.id) })
-    void this.fetchAddresses({ action: 'delete' })
+    const lists = failure && mayHaveHappened(failure) ? await this.#load() : undefined
+    if (!isNewest()) return
+    const { savedAddresses = [] } = lists ?? this
+    const others = savedAddresses.filter(({ id }) => id !== address.id)
+    const isGone = !failure || (lists && others.length === savedAddresses.length)
+    this.#change(isGone ? { status: 'loaded', savedAddresses: others, action: 'delete' } : { status: 'failed' })
   }
 
   override forgetCustomer(): void {
-    this.#isForCustomer = this.newest()
+    this.newest()
     this.emit(initial)
   }
 
-  async #load(): Promise<Pick<FavoriteLocationsListState, 'savedAddresses' | 'recentAddresses'> | undefined> {
-    const isForCustomer = this.#isForCustomer
+  async #load() {
     const { value } = await this.repository.getAddresses()
-    if (!value || !isForCustomer()) return undefined
-    const sorted = value.toSorted((a, b) => weights[a.type] - weights[b.type])
-    return {
-      savedAddresses: sorted.filter(({ type }) => type !== recent),
-      recentAddresses: sorted.filter(({ type }) => type === recent),
-    }
+    const sorted = value?.toSorted((a, b) => weights[a.type] - weights[b.type])
+    return (
+      sorted && {
+        savedAddresses: sorted.filter(({ type }) => type !== recent),
+        recentAddresses: sorted.filter(({ type }) => type === recent),
+      }
+    )
   }
 
   #change(changes: Partial<FavoriteLocationsListState>): void {
