@@ -74,6 +74,8 @@ export class RatingCubit extends Cubit<RatingState> {
     }
     this.#change({ step: 'sent', feedback })
     this.orderRated.tell(order.id)
+    // Of what was said of both parties, the backend shows one.
+    void this.repository.getFeedback(order).then(({ value }) => value && this.#change({ feedback: value }))
     return true
   }
 
