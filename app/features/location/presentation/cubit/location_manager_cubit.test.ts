@@ -8,7 +8,6 @@ import { preferences } from '@/app/core/preferences/preferences'
 import { EnumFavoriteLocationType } from '@/app/features/profile/enums/enum_favorite_location_type'
 import { FavoriteLocationsListCubit } from '@/app/features/profile/presentation/cubit/favorite_locations_list_cubit'
 import { InternetCubit } from '@/app/shared/presentation/cubit/internet_cubit'
-import { GrowingPauses } from '@/app/utils/time/growing_pauses'
 import { CustomerAddress } from '../../data/models/customer_address'
 import { GeoCodeResponse, GeoCodeResult } from '../../data/models/geo_code_response'
 import { ZuviLatLng } from '../../data/models/zuvi_lat_lng'
@@ -35,10 +34,9 @@ function create(saved: CustomerAddress[] = []) {
   const repository = { getAddressInfoFromGeolocation } as unknown as ILocationRepository
   const getAddresses = vi.fn().mockResolvedValue({ value: saved })
   const addRecentLocation = vi.fn().mockResolvedValue({})
-  const internet = new InternetCubit({ check: async () => true, listen: () => () => {} })
-  injector.registerSingleton(InternetCubit, internet)
+  injector.registerSingleton(InternetCubit, new InternetCubit({ check: async () => true, listen: () => () => {} }))
   const favorites = new FavoriteLocationsListCubit({ getAddresses } as never)
-  const cubit = new LocationManagerCubit({ addRecentLocation }, repository, favorites, new GrowingPauses(internet))
+  const cubit = new LocationManagerCubit({ addRecentLocation }, repository, favorites)
   const places: string[] = []
   cubit.listen(({ place: { location, address = '...', homeAddress = '' } }) => {
     const place = `${address}|${homeAddress}`

@@ -4,8 +4,7 @@ import { injector } from '@/app/core/DI/service_locator'
 import { preferences } from '@/app/core/preferences/preferences'
 import { EnumFavoriteLocationType } from '@/app/features/profile/enums/enum_favorite_location_type'
 import { FavoriteLocationsListCubit } from '@/app/features/profile/presentation/cubit/favorite_locations_list_cubit'
-import { InternetCubit } from '@/app/shared/presentation/cubit/internet_cubit'
-import { GrowingPauses } from '@/app/utils/time/growing_pauses'
+import { askUntilThere } from '@/app/utils/calls/ask_until_there'
 import { RecentAddress } from '../../data/models/recent_address'
 import { defaultPosition, ZuviLatLng } from '../../data/models/zuvi_lat_lng'
 import { ILocationRepository } from '../../data/repositories/location_repository'
@@ -33,7 +32,8 @@ export interface ChosenPlace extends SavingOptions {
   recentAddress?: string
 }
 
-const details = ['address', 'homeAddress', 'additionalInstructions'] as const
+/** What a place takes over from a saved address. */
+const taken = ['address', 'homeAddress', 'additionalInstructions'] as const
 
 /** Where the whole app delivers. */
 export class LocationManagerCubit extends Cubit<LocationManagerState> {
@@ -41,7 +41,6 @@ export class LocationManagerCubit extends Cubit<LocationManagerState> {
     private readonly recentLocationsRepository: IRecentLocationsRepository,
     private readonly searchMapRepository: ILocationRepository,
     private readonly favoriteLocations: FavoriteLocationsListCubit,
-    private readonly pauses: GrowingPauses,
   ) {
     super({ status: 'initial', place: keptPlace() })
     let known = favoriteLocations.savedAddresses
@@ -105,7 +104,7 @@ export class LocationManagerCubit extends Cubit<LocationManagerState> {
     // The one that lay there has been deleted or moved.
     if (!saved && place.homeAddress && this.favoriteLocations.savedAddresses)
       return void this.restablishFavoriteAddress()
-    if (saved && details.some((name) => saved[name] !== place[name])) this.#tell('located', saved)
+    if (saved && taken.some((name) => saved[name] !== place[name])) this.#tell('located', saved)
   }
 
   /** Somebody has signed in, and with them come their addresses. */
@@ -186,16 +185,14 @@ export class LocationManagerCubit extends Cubit<LocationManagerState> {
   }
 
   /** Shops need only the point, so the address may come later. Orders can't do without it. */
-  async #findMissingAddress(): Promise<void> {
-    const { place } = this
-    while (place.location && place.address === '') {
-      await this.pauses.next()
-      if (this.place !== place) return
-      const address = await this.#findAddress(place.location)
-      if (this.place !== place) return
-      if (address) return void this.#tell('located', { ...place, address }, false)
-    }
-  }
+  readonly #findMissingAddress = askUntilThere(
+    () => this.address !== '',
+    async () => {
+      const { place } = this
+      const address = place.location && (await this.#findAddress(place.location))
+      if (address && this.place === place) this.#tell('located', { ...place, address }, false)
+    },
+  )
 
   /** Tells what has become of the place, or which other one there is. */
   #tell(status: LocationManagerState['status'], place = this.place, shouldGetFare = true): HeldPlace {
@@ -226,6 +223,5 @@ injector.registerLazySingleton(
       get(IRecentLocationsRepository),
       get(ILocationRepository),
       get(FavoriteLocationsListCubit),
-      new GrowingPauses(get(InternetCubit)),
     ),
 )
