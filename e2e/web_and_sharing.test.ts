@@ -19,6 +19,17 @@ test('a page of the web tells where it goes, and outlives a look at another app'
   await expect.poll(() => page.getByRole('status').innerText()).toBe('https://zuvi.example/paid')
 })
 
+test('the terms say so when they can not be loaded, and come as soon as they can', async () => {
+  const page = await openPhone('about:blank')
+  await page.route('**/terms', (route) => route.abort())
+  await page.goto('#/profile/terms')
+  const tryAgain = page.getByRole('button', { name: 'Reintentar' })
+  await tryAgain.waitFor()
+  await page.unroute('**/terms')
+  await tryAgain.tap()
+  await page.frameLocator('iframe').getByRole('heading', { name: 'Tu cuenta' }).waitFor()
+})
+
 test('a link is shared in its short form, or a card says that it was not', async () => {
   const page = await openPhone('e2e/kit.html#web_and_sharing')
   const share = page.getByRole('button', { name: 'Compartir' }).first()

@@ -1,6 +1,6 @@
 import { useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
-import { ZuviRouter } from '@/app/core/routes/router'
+import { usePage } from '@/app/core/routes/page'
 import { useScreenName } from '@/app/shared/analytics/use_screen_name'
 import { SharedInternetMessageProvider } from '@/app/shared/presentation/widgets/internet/shared_internet_message_provider'
 import { PageHeader } from '@/app/shared/presentation/widgets/page_header/page_header'
@@ -12,6 +12,7 @@ import styles from './about_zuvi_page.module.css'
 
 export default function AboutZuviPage() {
   useScreenName('zuvi_page_about')
+  const page = usePage()
   const version = useCubitState(VersionCubit)
   return (
     <SharedInternetMessageProvider>
@@ -27,7 +28,7 @@ export default function AboutZuviPage() {
           image={terms}
           imageWidth={30}
           text={translate('terms_and_conditions')}
-          onTap={() => void ZuviRouter.router.push('/profile/terms')}
+          onTap={() => void page.push('/profile/terms')}
         />
       </main>
     </SharedInternetMessageProvider>

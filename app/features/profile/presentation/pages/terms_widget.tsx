@@ -1,26 +1,24 @@
-import { useState } from 'react'
 import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
-import { device } from '@/app/core/device/device'
 import { translate } from '@/app/core/localization/translate'
-import { ZuviRouter } from '@/app/core/routes/router'
-import { ZuviWebView } from '@/app/shared/presentation/widgets/web_view/zuvi_web_view'
+import { usePage } from '@/app/core/routes/page'
+import { WebPage } from '@/app/shared/presentation/widgets/web_view/web_page'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
 import styles from './terms_widget.module.css'
 
 /** The terms of use, as the service publishes them. */
 export default function TermsWidget() {
+  const page = usePage()
   const title = translate('terms_and_conditions')
-  const [webView] = useState(() => device.webViews.open(AppEndpoints.termsPage, { title }))
   return (
-    <main className={styles.page}>
+    <main className={styles.page} data-biz="home">
       <header className={styles.header}>
         <h1>{title}</h1>
-        <button className="touch" aria-label={translate('close')} onClick={() => ZuviRouter.popOnly()}>
+        <button className="touch" aria-label={translate('close')} onClick={() => page.close()}>
           <Icon icon={AppIcons.close} size={28} />
         </button>
       </header>
-      <ZuviWebView controller={webView} />
+      <WebPage url={AppEndpoints.termsPage} title={title} />
     </main>
   )
 }

@@ -2,7 +2,7 @@ import { Fragment } from 'react'
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { CubitProvider } from '@/app/core/cubit/cubit_provider'
 import { translate } from '@/app/core/localization/translate'
-import { ZuviRouter } from '@/app/core/routes/router'
+import { usePage, type Page } from '@/app/core/routes/page'
 import { DebtInfoCubit } from '@/app/features/debt/presentation/cubit/debt_info_cubit'
 import { utilOrderErrorMessage } from '@/app/shared/presentation/widgets/dialogs/util_order_error_message'
 import { Spinner } from '@/app/shared/presentation/widgets/spinner/spinner'
@@ -27,41 +27,42 @@ const rows = [
   {
     image: location,
     text: translate('favorite_locations_profile_text'),
-    onTap: () => void ZuviRouter.router.push('/profile/favorite_locations'),
+    open: (page: Page) => page.push('/profile/favorite_locations'),
   },
   {
     image: order,
     text: translate('order_history_profile_text'),
-    onTap: () => void ZuviRouter.router.push('/profile/order_history'),
+    open: (page: Page) => page.push('/profile/order_history'),
   },
   {
     image: whatsapp,
     imageWidth: 25,
     text: translate('technical_support'),
-    onTap: () => void openSupportChat('profile'),
+    open: () => openSupportChat('profile'),
   },
-  { image: info, text: translate('about_zuvi'), onTap: () => void ZuviRouter.router.push('/profile/about_zuvi') },
+  { image: info, text: translate('about_zuvi'), open: (page: Page) => page.push('/profile/about_zuvi') },
   {
     image: priceSmart,
     text: translate('pricesmart_settings'),
-    onTap: () => void openMembership(),
+    open: openMembership,
   },
 ]
 
-async function openMembership(): Promise<void> {
+async function openMembership(page: Page): Promise<void> {
   const club = await import('@/app/features/marketplace/memberships/utils/enter_club')
-  await club.openMembership()
+  if (page.isHere) await club.openMembership()
 }
 
 /** Where the customer can go from the profile. */
 export function ItemsUserProfile() {
+  const page = usePage()
   return (
     <nav className={styles.items}>
       <WalletRow />
       <DividerWidget />
-      {rows.map((row) => (
+      {rows.map(({ open, ...row }) => (
         <Fragment key={row.text}>
-          <ProfileRow {...row} />
+          <ProfileRow {...row} onTap={() => void open(page)} />
           <DividerWidget />
         </Fragment>
       ))}
@@ -75,6 +76,7 @@ export function ItemsUserProfile() {
 
 /** Tells beside the wallet that something is to be paid. */
 function WalletRow() {
+  const page = usePage()
   const hasDebt = useCubitState(DebtInfoCubit, ({ totalDebt }) => Boolean(totalDebt))
   const mark = (
     <TintedImage src={warning} color="var(--delete)" width={20} height={20} label={translate('widget_debt_text')} />
@@ -84,17 +86,20 @@ function WalletRow() {
       image={creditCard}
       text={translate('my_wallet_profile_text')}
       mark={hasDebt && mark}
-      onTap={() => void ZuviRouter.router.push('/profile/wallet')}
+      onTap={() => void page.push('/profile/wallet')}
     />
   )
 }
 
 /** Leads to the end of the account. */
 function DeleteAccountRow() {
+  const page = usePage()
   const cubit = useCubit(DeleteUserCubit)
   const isWorking = useCubitState(DeleteUserCubit, (state) => state.isWorking)
   const ask = async () => {
-    if (await cubit.getDeleteUserReason()) utilDeleteUserBottomSheet(cubit)
+    const hasReasons = await cubit.getDeleteUserReason()
+    if (!page.isHere) return
+    if (hasReasons) utilDeleteUserBottomSheet(cubit)
     else utilOrderErrorMessage()
   }
   const trash = <Icon icon={AppIcons.trash} size={28} color="var(--error)" />

@@ -1,6 +1,6 @@
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
-import { ZuviRouter } from '@/app/core/routes/router'
+import { usePage } from '@/app/core/routes/page'
 import { NoticeText } from '@/app/shared/presentation/widgets/notices/notice_text'
 import { showBar } from '@/app/shared/presentation/widgets/notices/show_bar'
 import { PageHeader } from '@/app/shared/presentation/widgets/page_header/page_header'
@@ -19,9 +19,10 @@ import { ProfileRow } from './profile_row'
 
 /** Who is signed in, what there is of theirs, and the way out. */
 export function ProfileContentPage() {
+  const page = usePage()
   const userProfile = useCubit(UserProfileCubit)
   const leave = () => {
-    ZuviRouter.popUntil('/home')
+    page.popUntil('/home')
     void userProfile.logout()
     showLoggedOut()
   }

@@ -1,19 +1,13 @@
 import { useEffect } from 'react'
 import { useCubitListener } from '@/app/core/cubit/cubit_hooks'
 import { CubitProvider } from '@/app/core/cubit/cubit_provider'
-import { ZuviRouter } from '@/app/core/routes/router'
 import { HomePage } from '@/app/features/marketplace/home/pages'
-import { FirstTimePage } from '@/app/features/tour/pages'
 import { useScreenName } from '@/app/shared/analytics/use_screen_name'
 import { LottiePage } from '@/app/shared/presentation/widgets/lottie/lottie_page'
-import { wait } from '@/app/utils/time/wait'
+import { leaveSplash } from '../../utils/leave_splash'
 import { SplashCubit } from '../cubit/splash_cubit'
 import { liftFirstPicture } from '../first_picture'
 import styles from './splash_page.module.css'
-
-/** From the first picture on, which needs no script. */
-const splashMs = 2000
-const shortestFilmMs = 1000
 
 /** The moving mark, while the app finds out where to go. */
 export function SplashPage() {
@@ -26,13 +20,7 @@ export function SplashPage() {
 }
 
 function SplashMark() {
-  useCubitListener(SplashCubit, (state) => {
-    const isFirstTime = state === 'first_time'
-    if (isFirstTime) FirstTimePage.load().catch(() => {})
-    void wait(Math.max(shortestFilmMs, splashMs - performance.now())).then(() =>
-      ZuviRouter.router.go(isFirstTime ? '/firstime' : '/home'),
-    )
-  })
+  useCubitListener(SplashCubit, (state) => void leaveSplash(state === 'first_time'))
   useEffect(() => {
     liftFirstPicture()
     // Home opens with all that it is made of.

@@ -1,13 +1,9 @@
-import { useState } from 'react'
-import { device } from '@/app/core/device/device'
 import { injector } from '@/app/core/DI/service_locator'
 import { translate } from '@/app/core/localization/translate'
 import { usePage, type Page } from '@/app/core/routes/page'
 import { UserProfileCubit } from '@/app/features/profile/presentation/cubit/user_profile_cubit'
 import { utilShowCustomNotification } from '@/app/shared/presentation/widgets/notices/util_show_custom_notification'
-import { FailurePanel } from '@/app/shared/presentation/widgets/panels/failure_panel'
-import { Spinner } from '@/app/shared/presentation/widgets/spinner/spinner'
-import { ZuviWebView } from '@/app/shared/presentation/widgets/web_view/zuvi_web_view'
+import { WebPage } from '@/app/shared/presentation/widgets/web_view/web_page'
 import { utilOpenWhatsappChat } from '@/app/utils/support/util_open_whatsapp_chat'
 import { getMessageHelpPriceSmart } from '@/app/utils/support/util_whatsapp_messages'
 import { wait } from '@/app/utils/time/wait'
@@ -31,24 +27,6 @@ const hideAdvertisement = "document.getElementById('mobile-ad')?.style.setProper
 /** A page of the club, on which customers buy, renew or manage their membership. */
 export default function WebviewPriceSmartPage({ url, actionText, ...payment }: ClubPage) {
   const page = usePage()
-  const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading')
-  const open = () => {
-    const webView = device.webViews.open(url, {
-      title: 'PriceSmart',
-      onNavigation: (address) => followPayment(page, address, payment),
-      onPageFinished: () => {
-        setState((state) => (state === 'failed' ? state : 'loaded'))
-        webView.runScript(hideAdvertisement)
-      },
-      onPageFailed: () => setState('failed'),
-    })
-    return webView
-  }
-  const [webView, setWebView] = useState(open)
-  const tryAgain = () => {
-    setState('loading')
-    setWebView(open())
-  }
   const askForHelp = () => void utilOpenWhatsappChat(getMessageHelpPriceSmart(actionText))
   return (
     <main className={styles.page}>
@@ -62,18 +40,12 @@ export default function WebviewPriceSmartPage({ url, actionText, ...payment }: C
           {translate('help')}
         </button>
       </header>
-      {state === 'failed' ? (
-        <FailurePanel onRetry={tryAgain} />
-      ) : (
-        <div className={styles.view}>
-          <ZuviWebView controller={webView} />
-          {state === 'loading' && (
-            <div className={styles.loading}>
-              <Spinner size={36} stroke={4} color="var(--brand)" />
-            </div>
-          )}
-        </div>
-      )}
+      <WebPage
+        url={url}
+        title="PriceSmart"
+        onNavigation={(address) => followPayment(page, address, payment)}
+        onLoaded={(webView) => webView.runScript(hideAdvertisement)}
+      />
     </main>
   )
 }

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { settings } from '@/app/core/constanst/app_environment'
 import { device } from '@/app/core/device/device'
 import { translate } from '@/app/core/localization/translate'
+import { HiddenTitle } from '@/app/core/routes/title_id'
 import { ZuviWebView } from '@/app/shared/presentation/widgets/web_view/zuvi_web_view'
 import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
@@ -20,9 +21,11 @@ export async function showYappyVideo(address = ''): Promise<void> {
 }
 
 function WalletYappyVideoPlayer({ address, onClose }: { address: string; onClose: () => void }) {
-  const [player] = useState(() => device.webViews.open(address, { title: translate('wallet_yappy_watch_video') }))
+  const title = translate('wallet_yappy_watch_video')
+  const [player] = useState(() => device.webViews.open(address, { title }))
   return (
     <div className={styles.film}>
+      <HiddenTitle>{title}</HiddenTitle>
       <button className={`touch ${styles.close}`} aria-label={translate('close')} onClick={onClose}>
         <Icon icon={AppIcons.closeCircle} size={30} />
       </button>
