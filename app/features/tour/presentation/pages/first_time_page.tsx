@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 import { translate } from '@/app/core/localization/translate'
-import { ZuviRouter } from '@/app/core/routes/router'
+import { usePage } from '@/app/core/routes/page'
 import { Spinner } from '@/app/shared/presentation/widgets/spinner/spinner'
 import { wait } from '@/app/utils/time/wait'
 import { tourPages } from '../widgets/tour_pages'
@@ -8,6 +8,7 @@ import styles from './first_time_page.module.css'
 
 /** Shows new customers what the app does. */
 export default function FirstTimePage() {
+  const page = usePage()
   const view = useRef<HTMLDivElement>(null)
   const [current, setCurrent] = useState(0)
   const [isLeaving, setIsLeaving] = useState(false)
@@ -29,7 +30,7 @@ export default function FirstTimePage() {
     if (isLeaving) return
     setIsLeaving(true)
     await wait(750)
-    ZuviRouter.router.go('/home')
+    page.replace('/home')
   }
   return (
     <main className={styles.tour}>
