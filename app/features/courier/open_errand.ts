@@ -1,12 +1,12 @@
 import { injector } from '@/app/core/DI/service_locator'
 import { AppLockedCubit } from '@/app/features/app_lock/presentation/cubit/app_locked_cubit'
-import { isLockedBy } from '@/app/features/app_lock/presentation/cubit/app_locked_state'
+import { areCouriersLocked } from '@/app/features/app_lock/presentation/cubit/app_locked_state'
 import { explainLock } from '@/app/features/app_lock/utils/explain_lock'
 
 /** Begins an errand, or goes on with the one there is, if couriers can be ordered. Its code stays away from the app's start. */
 export async function openErrand(): Promise<void> {
   const appLocked = injector.get(AppLockedCubit)
-  if (isLockedBy(appLocked.state, 'application-courier', 'application-market-courier')) return explainLock(appLocked)
+  if (areCouriersLocked(appLocked.state)) return explainLock(appLocked)
   const { mapRouteRouter } = await import('./utils/map_route_router')
   return mapRouteRouter()
 }

@@ -48,13 +48,6 @@ export function listenerLockAppMarketCourier(state: AppLockedState): void {
   void utilShowAlertDialog(() => <LockDialog onPressed={closeAll} />)
 }
 
-/** Whether no courier can be ordered now. */
-export function useAreCouriersLocked(): boolean {
-  return useCubitState(AppLockedCubit, (state) =>
-    isLockedBy(state, 'application-courier', 'application-market-courier'),
-  )
-}
-
 /** Whether nothing can be ordered from merchants now. */
 export function useListenerLockAppMarket(): boolean {
   return useCubitState(AppLockedCubit, (state) => isLockedBy(state, 'application-market', 'application-market-courier'))

@@ -1,6 +1,9 @@
 import { injector } from '@/app/core/DI/service_locator'
 import { preferences } from '@/app/core/preferences/preferences'
 import { ZuviRouter } from '@/app/core/routes/router'
+import { AppLockedCubit } from '@/app/features/app_lock/presentation/cubit/app_locked_cubit'
+import { areCouriersLocked } from '@/app/features/app_lock/presentation/cubit/app_locked_state'
+import { explainLock } from '@/app/features/app_lock/utils/explain_lock'
 import type { CourierOrderModel } from '@/app/features/order/data/models/courier_order_model'
 import { UserProfileCubit } from '@/app/features/profile/presentation/cubit/user_profile_cubit'
 import { canCompanyPayErrand } from '@/app/features/wallet/utils/paid_by_company'
@@ -8,8 +11,10 @@ import { RouteMapCubit } from '../presentation/cubit/route_map_cubit'
 import { backToStops } from './map_route_router'
 import { cleanRouteMapCubit } from './navigate_home'
 
-/** Begins an errand like this one, unless the customer has turned to something else meanwhile. */
+/** Begins an errand like this one if couriers can be ordered, unless the customer has turned to something else meanwhile. */
 export async function repeatOrder(order: CourierOrderModel, isStillWanted: () => boolean): Promise<void> {
+  const appLocked = injector.get(AppLockedCubit)
+  if (areCouriersLocked(appLocked.state)) return explainLock(appLocked)
   const route = injector.get(RouteMapCubit)
   const selectCorporate = order.orderDetails?.isCorporate === 1 && canCompanyPayErrand()
   const [pictures] = await Promise.all([

@@ -14,3 +14,7 @@ export type AppLockedState = AppLockedStateInitial | AppLockedStateLocked | AppL
 export function isLockedBy(state: AppLockedState, ...codes: readonly LockCode[]): boolean {
   return state instanceof AppLockedStateLocked && codes.some((code) => code === state.code)
 }
+
+/** Whether no courier can be ordered. */
+export const areCouriersLocked = (state: AppLockedState): boolean =>
+  isLockedBy(state, 'application-courier', 'application-market-courier')

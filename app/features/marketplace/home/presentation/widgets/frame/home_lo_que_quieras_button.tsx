@@ -1,5 +1,7 @@
 import { useCubitState } from '@/app/core/cubit/cubit_hooks'
-import { useAreCouriersLocked, useListenerLockAppMarket } from '@/app/features/app_lock/utils/app_lock_listeners'
+import { AppLockedCubit } from '@/app/features/app_lock/presentation/cubit/app_locked_cubit'
+import { areCouriersLocked } from '@/app/features/app_lock/presentation/cubit/app_locked_state'
+import { useListenerLockAppMarket } from '@/app/features/app_lock/utils/app_lock_listeners'
 import { openErrand } from '@/app/features/courier/open_errand'
 import { useIsCartBarShown } from '@/app/features/marketplace/cart/presentation/cubit/use_is_cart_bar_shown'
 import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
@@ -11,7 +13,7 @@ import styles from './home_lo_que_quieras_button.module.css'
 /** Sends a courier for whatever the customer wants. */
 export function HomeLoqueQuierasButton() {
   const isExpanded = useCubitState(LoQueQuierasCubit, ({ expanded }) => expanded)
-  const isLocked = useAreCouriersLocked()
+  const isLocked = useCubitState(AppLockedCubit, areCouriersLocked)
   const isMarketLocked = useListenerLockAppMarket()
   const isCartShown = useIsCartBarShown()
   const begin = () => {
