@@ -3,6 +3,7 @@ import { usePage } from '@/app/core/routes/page'
 import type { FavoriteLocationModel } from '../data/models/favorite_location_model'
 import { LocationPageFromEnum } from '../enums/location_page_from_enum'
 import type { PlaceWanted } from '../pages'
+import { tellNotFound } from '../utils/tell_not_found'
 import { LocationManagerCubit, type ChosenPlace } from './cubit/location_manager_cubit'
 
 /** What comes of a place that is chosen on a page, and the way back from there. */
@@ -19,7 +20,8 @@ export function useLocationPageFrom({ enum: origin, form }: PlaceWanted) {
       void locationManager.selectLocation(place)
       return page.close()
     }
-    const { address: adressName = '', location: position } = place
+    const { address: adressName, location: position } = place
+    if (!adressName) return tellNotFound('address_not_found')
     fillIn({ ...form, adressName, position })
   }
   return { choose, leave: () => (form ? fillIn(form) : page.close()) }

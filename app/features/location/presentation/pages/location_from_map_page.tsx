@@ -44,6 +44,7 @@ function MapPageBuilder({ wanted, start }: LocationFromMapPageProps) {
     const location = underPin.current
     await searchMap.searchPlacesByGeolocationAndDistance(location)
     const [name, found] = await utilFavoriteLocationsGetPlaceAddress(searchMap, reverseGeoCode, location)
+    setIsConfirming(false)
     choose({ location, address: name ?? found, compareWithFavorites: true })
   }
   return (

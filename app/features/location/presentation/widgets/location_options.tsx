@@ -2,10 +2,10 @@ import { useCubit } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { usePage } from '@/app/core/routes/page'
 import { SharedSelectMap } from '@/app/shared/presentation/widgets/location/shared_select_map'
-import { utilShowFlushBar } from '@/app/shared/presentation/widgets/notices/util_show_flush_bar'
 import { coverWhile } from '@/app/shared/presentation/widgets/overlay/cover_while'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import type { PlaceWanted } from '../../pages'
+import { tellNotFound } from '../../utils/tell_not_found'
 import { LocationManagerCubit, type ChosenPlace } from '../cubit/location_manager_cubit'
 
 interface LocationOptionsProps {
@@ -20,12 +20,8 @@ export function LocationOptions({ wanted, onSelect }: LocationOptionsProps) {
 
   const useMyPosition = async () => {
     const place = await coverWhile(locationManager.findCustomer())
-    if (place?.location) return onSelect({ ...place, location: place.location, compareWithFavorites: true })
-    if (!place) return
-    void utilShowFlushBar(AppIcons.warning, translate('position_not_found'), {
-      iconColor: 'var(--error-glow)',
-      flushbarPosition: 'bottom',
-    })
+    if (place?.location) onSelect({ ...place, location: place.location, compareWithFavorites: true })
+    else if (place) tellNotFound('position_not_found')
   }
   const openMap = async () => {
     const start = await coverWhile(locationManager.getLocationForMap())

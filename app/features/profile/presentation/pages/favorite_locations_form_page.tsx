@@ -85,6 +85,7 @@ export default function FavoriteLocationsFormPage({ origin, form }: FavoriteLoca
                 text={translate(id ? 'save' : 'form_card_btn')}
                 isEnabled={inputs.isComplete && !isLoading}
                 isLoading={isLoading}
+                disabledColor={isLoading ? 'var(--biz)' : undefined}
                 onTap={() => save()}
               />
             </div>
