@@ -76,3 +76,23 @@ test('the plain way is kept however late it comes, as long as the route is the s
   await late
   expect(cubit.state).toMatchObject({ status: 'initial', totalDistance: '0' })
 })
+
+test('the way of a customer whose session ran out waits for them alone; who signs in instead keeps their own', async () => {
+  const { cubit, ask, answers } = create()
+  const look = async () => {
+    cubit.emitInitState()
+    const looking = ask(false)
+    answers.at(-1)!(way(10_000))
+    await looking
+  }
+  await look()
+  cubit.forgetCustomer({ mayReturn: true })
+  expect(cubit.state.status).toBe('loaded')
+  cubit.forgetCustomer({ isReplaced: true })
+  expect(cubit.state.status).toBe('initial')
+
+  cubit.forgetCustomer({ mayReturn: true })
+  await look()
+  cubit.forgetCustomer({ isReplaced: true })
+  expect(cubit.state.status).toBe('loaded')
+})

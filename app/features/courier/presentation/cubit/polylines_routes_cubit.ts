@@ -8,6 +8,8 @@ import { PolylinesRoutesState } from './polylines_routes_state'
 export class PolylinesRoutesCubit extends Cubit<PolylinesRoutesState> {
   /** Stands for the route that ways are looked for; another one has another. */
   #route = {}
+  /** That of a customer whose session has run out. */
+  #awaited: object | undefined
 
   constructor(private readonly repository: IPolylinesRepository) {
     super(noWay())
@@ -40,8 +42,9 @@ export class PolylinesRoutesCubit extends Cubit<PolylinesRoutesState> {
     this.emit(noWay())
   }
 
-  override forgetCustomer({ mayReturn }: Leaving): void {
-    if (!mayReturn) this.emitInitState()
+  override forgetCustomer({ mayReturn, isReplaced }: Leaving): void {
+    if (mayReturn) this.#awaited = this.#route
+    else if (!isReplaced || this.#awaited === this.#route) this.emitInitState()
   }
 
   /** Without the wish for the best order there is none. */

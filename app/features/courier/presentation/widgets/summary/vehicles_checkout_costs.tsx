@@ -18,7 +18,8 @@ export function VehiclesCheckoutCosts() {
   const costs = useRef<HTMLElement>(null)
   const seen = useRef(fare)
   useEffect(() => {
-    if (fare !== seen.current) costs.current?.scrollIntoView({ behavior: 'smooth', block: 'nearest' })
+    if (!fare || fare === seen.current) return
+    costs.current?.scrollIntoView({ behavior: 'smooth', block: 'nearest' })
     seen.current = fare
   }, [fare])
   return (
