@@ -69,7 +69,9 @@ async function visitSettings(open: () => Promise<void>): Promise<void> {
     })
   })
   await open()
-  await returned
+  await Promise.race([returned, wait(longestSearchMs)])
+  // Not every phone has such settings.
+  if (device.lifecycle.state !== 'resumed') await returned
 }
 
 /** What comes later, or not at all, is not found. */

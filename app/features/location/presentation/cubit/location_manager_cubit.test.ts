@@ -140,7 +140,7 @@ test.each([
   const ask = vi.spyOn(phone, 'requestPermission')
   const { cubit } = create()
   const found = cubit.findCustomer()
-  await vi.runAllTimersAsync()
+  await vi.advanceTimersByTimeAsync(2000)
   expect(phone.opened).toEqual(opened)
   expect(ask.mock.calls.length).toBeLessThan(2)
 
