@@ -21,7 +21,10 @@ export function ItemDisableContainer({ line }: { line: CartItem }) {
   return (
     <p className={styles.line}>
       <span className="grow">{translate('cart_item_options_changed')}</span>
-      <button onClick={() => merchant && editCartItem(line, merchant)}>
+      <button
+        aria-label={`${translate('edit')} ${line.merchantItem.name}`}
+        onClick={() => merchant && editCartItem(line, merchant)}
+      >
         <Icon icon={AppIcons.pencil} size={18} />
         {translate('edit')}
       </button>
