@@ -7,7 +7,7 @@ import { SelectedMerchantCubit } from '@/app/features/marketplace/merchants/pres
 /** Leads back to what a merchant sells, from wherever the customer is. */
 export function utilPopUntilHomeAndNavigateMerchant(merchant: MerchantModel | undefined): void {
   ZuviRouter.popUntil('/home')
-  if (!merchant?.businessType) return
+  if (!merchant) return
   const color = BusinessTypeConstanst.getColorFromBusinessId(merchant.businessType)
   void injector.get(SelectedMerchantCubit).getMerchantAndSetColor(color, merchant)
   void ZuviRouter.router.push('/merchant_details')

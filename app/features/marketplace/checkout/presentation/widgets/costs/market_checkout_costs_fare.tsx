@@ -29,13 +29,13 @@ export function MarketCheckoutCostsFare({ fare, isPlaceNew }: MarketCheckoutCost
       : null
   return (
     <>
-      {warningAt('top')}
       {apisVersion === EnumApisVersion.v3 ? (
         <>
           <h2 className={styles.title}>
             <Icon icon={AppIcons.receipt} size={32} color={color} />
             {utilGetDynamicTexts('market_checkout_breakdown')}
           </h2>
+          {warningAt('top')}
           <V3DynamicCharges charges={fare.charges ?? []} />
           <OrderTotalDiscount
             color={color}
@@ -45,6 +45,7 @@ export function MarketCheckoutCostsFare({ fare, isPlaceNew }: MarketCheckoutCost
         </>
       ) : (
         <>
+          {warningAt('top')}
           <Costs fare={fare} isPlaceNew={isPlaceNew} />
           {warningAt('icon') ?? <SharedTotalWidget title={translate('market_checkout_total')} total={fare.total} />}
         </>
