@@ -7,6 +7,7 @@ import { EnumCardType } from '../../enums/enum_card_type'
 import { UtilInputFormatters } from '../../utils/util_input_formatters'
 import { UtilsCardsValidate } from '../../utils/utils_cards_validate'
 import { WalletFormCubit } from './wallet_form_cubit'
+import { WalletFormYappiCubit } from './wallet_form_yappi_cubit'
 
 const configure = (creditCardValidationRules?: CreditCardValidatorModel) =>
   injector.registerSingleton(GlobalSettingsCubit, { state: { creditCardValidationRules } } as GlobalSettingsCubit)
@@ -80,6 +81,15 @@ test.each([
   ['0412345678', undefined],
 ])('the bank account "%s" says "%s"', (account, error) => {
   expect(UtilsCardsValidate.validateCardNumBG(account)).toBe(error)
+})
+
+test('the name that the form of a bank account proposes is good, whatever it holds, and no other like it', () => {
+  const form = new WalletFormYappiCubit()
+  form.setInitialCard("Carlos D'León")
+  form.change({ accountNumber: '0412345678' })
+  expect(form.state.isButtonEnabled).toBe(true)
+  form.change({ accountName: "Carla D'León" })
+  expect([form.state.errorName, form.state.isButtonEnabled]).toEqual(['Escribe el nombre solo con letras', false])
 })
 
 test('brands are told while the number is typed, by the rules of the settings as far as they can be read', () => {

@@ -2,6 +2,7 @@ import { useEffect } from 'react'
 import { useCubitListener, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { injector } from '@/app/core/DI/service_locator'
 import { translate } from '@/app/core/localization/translate'
+import { usePage } from '@/app/core/routes/page'
 import { EnumCancelDebtFrom } from '@/app/features/debt/enums/enum_cancel_debt_from'
 import { DebtOverview } from '@/app/features/debt/presentation/widgets/debt_overview'
 import { UserProfileCubit } from '@/app/features/profile/presentation/cubit/user_profile_cubit'
@@ -59,8 +60,9 @@ function WalletBody() {
 const addCard = () => walletFormBottomSheet(EnumOpenWalletFrom.wallet, EnumWalletBottomSheetAction.create)
 
 function WalletLoadedState({ cards }: { cards: readonly CardResponseModel[] }) {
+  const page = usePage()
   useCubitListener(UserProfileCubit, ({ status }) => {
-    if (status === 'failed') utilOrderErrorMessage({ body: translate('trouble_loading') })
+    if (status === 'failed' && page.isHere) utilOrderErrorMessage({ body: translate('trouble_loading') })
   })
   return (
     <div className={styles.methods}>

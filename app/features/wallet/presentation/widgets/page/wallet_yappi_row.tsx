@@ -1,5 +1,6 @@
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
+import { usePage } from '@/app/core/routes/page'
 import type { BankAccounts } from '@/app/features/profile/data/models/customer_user_model'
 import { UserProfileCubit } from '@/app/features/profile/presentation/cubit/user_profile_cubit'
 import { BtnYappyAssociate } from '@/app/shared/presentation/widgets/dialogs/btn_yappy_associate'
@@ -20,18 +21,21 @@ import styles from './wallet_yappi_row.module.css'
 
 /** The bank account of the customer's Yappy wallet, or the offer to link one. */
 export function WalletYappiRow() {
+  const page = usePage()
   const userProfile = useCubit(UserProfileCubit)
-  const { status, bankAccount } = useCubitState(UserProfileCubit)
+  const { status, user, bankAccount } = useCubitState(UserProfileCubit)
   const isLoading = status === 'loading'
 
   /** The form begins with what the backend knows now. */
   const openForm = async () => {
     if (isLoading) return
     await userProfile.userCheck()
-    if (userProfile.state.status !== 'loaded') return
+    if (userProfile.state.status !== 'loaded' || !page.isHere) return
     const { create, edit } = EnumWalletBottomSheetAction
     walletFormBottomSheet(EnumOpenWalletFrom.yappi, userProfile.bankAccount ? edit : create)
   }
+  // There may be one.
+  if (!user) return null
   return bankAccount ? (
     <WalletCardYappiWidget account={bankAccount} isLoading={isLoading} onTap={() => void openForm()} />
   ) : (
