@@ -47,6 +47,7 @@ test('what the customer has chosen outlives another load, as long as it is there
   cubit.selectYappy()
   await cubit.getAllCardsKeepingSelected()
   expect(shown(cubit)).toBe('a b c yappy')
+  expect(cubit.getSelectedCard()).toBeUndefined()
   cubit.selectCard('c')
   await cubit.getAllCardsKeepingSelected()
   expect(shown(cubit)).toBe('a b *c* credit')

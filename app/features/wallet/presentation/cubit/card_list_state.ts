@@ -16,8 +16,9 @@ export class CardListState extends record<Fields>() {
     return this.status === 'loaded' || (this.status === 'loading' && this.cards !== undefined)
   }
 
+  /** The marked one. None pays with Yappy. */
   get selectedCard(): CardResponseModel | undefined {
-    return this.cards?.find(({ selected }) => selected) ?? this.defaultCard
+    return this.cards?.find(({ selected }) => selected)
   }
 
   get defaultCard(): CardResponseModel | undefined {

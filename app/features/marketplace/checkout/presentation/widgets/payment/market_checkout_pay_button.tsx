@@ -48,7 +48,7 @@ export function MarketCheckoutPayButton({ readNotes }: { readNotes: () => OrderN
     if (!fare.isUpToDate) return void fare.getMarketFare()
     const { paymentType } = cardList
     const isYappy = paymentType === EnumPaymentType.yappy
-    const card = isYappy ? undefined : cardList.getSelectedCard()
+    const card = cardList.getSelectedCard()
     const order = new MarketOrderCreationModel({ ...readNotes(), merchant, marketFare, cartItems, paymentType, card })
     const create = (onAnswer?: () => void) => {
       info.setOrderCreationInfo(order)
