@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import type { ZuviMap } from '../app/features/location/presentation/widgets/map/zuvi_map'
-import { drag, openPhone, signIn } from './phone'
+import { drag, holdAnswer, openPhone, signIn } from './phone'
 import { standIn } from './stand_in'
 
 type MapElement = HTMLElement & { map: ZuviMap }
@@ -99,7 +99,15 @@ test('an order that is too far along stays; otherwise it is cancelled in two tap
   await cancel()
   await page.getByRole('dialog', { name: 'Ya no se puede cancelar' }).getByRole('button').tap()
 
+  // Once it has begun, "No" comes too late.
+  const answerCancellation = await holdAnswer(page, '**/order/cancel/merchant/*')
   await cancel()
+  const no = page.locator('button', { hasText: /^No$/ })
+  const { x, y } = (await no.boundingBox())!
+  await page.touchscreen.tap(x + 20, y + 20)
+  await page.waitForTimeout(300)
+  expect(await no.count()).toBe(1)
+  await answerCancellation()
   await page.getByRole('heading', { name: 'Cancelamos tu orden' }).waitFor()
   await page.goBack()
   await page.getByRole('radio', { name: 'Otros' }).tap()

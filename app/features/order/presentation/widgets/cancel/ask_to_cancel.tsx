@@ -19,7 +19,10 @@ import { YappyWarningCancelled } from '../refund/yappy_warning_cancelled'
 import { SharedCancelOrderDialogYesButton } from './shared_cancel_order_dialog_yes_button'
 import { utilCancelOrderBottomSheet } from './util_cancel_order_bottom_sheet'
 
-/** Asks whether to cancel the order of a page, cancels it, and then asks why. Gives what takes the question back. */
+/**
+ * Asks whether to cancel the order of a page, cancels it, and then asks why. Gives what takes the question back, as long
+ * as it has no answer.
+ */
 export function askToCancel(order: OrderModel, page: OrderCubit): () => void {
   const cubit = injector.get(CancelOrderCubit)
   let takeBack = () => {}
@@ -42,7 +45,9 @@ export function askToCancel(order: OrderModel, page: OrderCubit): () => void {
   } else {
     void sharedAlertDialog((close) => ({ ...ask(close), image: question, titleFontSize: 28, child: yesButton(close) }))
   }
-  return () => takeBack()
+  return () => {
+    if (!cubit.state.isWorking) takeBack()
+  }
 }
 
 async function cancel(order: OrderModel, page: OrderCubit, cubit: CancelOrderCubit, close: Close): Promise<void> {
