@@ -69,11 +69,11 @@ test('the steps of an errand lead back to those that are done', async () => {
   const page = await openPhone('e2e/kit.html#design_system')
   const title = page.getByRole('heading', { name: 'Detalles del envío' })
   await title.waitFor()
-  await page.getByRole('button', { name: '1' }).first().tap()
+  await page.getByRole('button', { name: 'Arma tu ruta' }).first().tap()
   await title.waitFor({ state: 'detached' })
-  await page.getByRole('button', { name: '3' }).first().tap()
+  await page.getByRole('button', { name: 'Confirma y paga' }).first().tap()
   await page.getByRole('heading', { name: 'Confirma y paga' }).waitFor()
-  expect(await page.getByRole('button', { name: /[23]/, disabled: true }).count()).toBe(2)
+  expect(await page.getByRole('button', { name: /^(Detalles|Confirma)/, disabled: true }).count()).toBe(2)
 })
 
 test('a picture is asked for again, and at last something stands in for it', async () => {

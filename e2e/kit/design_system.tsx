@@ -14,13 +14,13 @@ export default function DesignSystem() {
   return (
     <div className={`${styles.column} ${styles.wide}`}>
       <AppStepper
-        title={titles[step - 1]!}
+        titles={titles}
         currentStep={step}
         completedSteps={[1, 2]}
         onTapStep={[setStep, setStep, setStep]}
         pendingTappable
       />
-      <AppStepper title={titles[0]!} currentStep={1} completedSteps={[1]} padding="8px" />
+      <AppStepper titles={titles} currentStep={1} completedSteps={[1]} padding="8px" />
       <AppExpansionTile
         title="Hora de entrega"
         leading={<Icon icon={AppIcons.clock} size={26} color="var(--brand)" />}

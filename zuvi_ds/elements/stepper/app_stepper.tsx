@@ -2,11 +2,9 @@ import { Fragment } from 'react'
 import { AppZoomIn } from '../animated/app_zoom'
 import styles from './app_stepper.module.css'
 
-const steps = [1, 2, 3]
-
 interface AppStepperProps {
-  /** That of the current step. */
-  title: string
+  /** That of each step. The current one's is in sight. */
+  titles: readonly string[]
   currentStep: number
   completedSteps: readonly number[]
   /** One for each step, in their order. */
@@ -18,7 +16,7 @@ interface AppStepperProps {
 
 /** The three steps of an errand and where the customer is among them. */
 export function AppStepper({
-  title,
+  titles,
   currentStep,
   completedSteps,
   onTapStep = [],
@@ -29,13 +27,14 @@ export function AppStepper({
   return (
     <div style={{ padding }}>
       <div className={styles.steps}>
-        {steps.map((step) => {
+        {titles.map((title, index) => {
+          const step = index + 1
           const isDone = step < currentStep || completedSteps.includes(step)
           return (
             <Fragment key={step}>
               {step > 1 && <span className={styles.line} data-gone={step <= currentStep} />}
               {step === currentStep ? (
-                <span className={styles.step} role="img" aria-current="step" aria-label={`${step}`}>
+                <span className={styles.step} role="img" aria-current="step" aria-label={title}>
                   <AppZoomIn>
                     <span className={styles.current} />
                   </AppZoomIn>
@@ -43,7 +42,7 @@ export function AppStepper({
               ) : (
                 <button
                   className={styles.step}
-                  aria-label={`${step}`}
+                  aria-label={title}
                   data-done={isDone}
                   disabled={!isDone && !pendingTappable}
                   onClick={() => onTapStep[step - 1]?.(step)}
@@ -54,7 +53,7 @@ export function AppStepper({
         })}
       </div>
       <h2 className={styles.title} style={{ textAlign: align }}>
-        {title}
+        {titles[currentStep - 1]}
       </h2>
     </div>
   )

@@ -26,11 +26,13 @@ export function navigateHomeWithoutModal(): void {
 
 /** Begins a new errand. */
 export function cleanRouteMapCubit(): void {
-  injector.get(RouteMapCubit).emitInitialState()
+  const route = injector.get(RouteMapCubit)
+  // Who has only had a look keeps to the card that a shop is to charge.
+  if (route.state.routes.length > 0) injector.get(CardListCubit).initDefaultCard()
+  route.emitInitialState()
   injector.get(PolylinesRoutesCubit).emitInitState()
   injector.get(VehicletypeCubit).setInitial()
   injector.get(OrderCourierCubit).setInitial()
-  injector.get(CardListCubit).initDefaultCard()
 }
 
 function NavigateHome({ close }: { close: Close<boolean> }) {

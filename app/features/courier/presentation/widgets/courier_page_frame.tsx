@@ -35,7 +35,7 @@ export function CourierPageFrame({
           <div className={styles.page}>
             {step && (
               <AppStepper
-                title={utilGetDynamicTexts(`courier_stepper_step_${step}_title`)}
+                titles={([1, 2, 3] as const).map((step) => utilGetDynamicTexts(`courier_stepper_step_${step}_title`))}
                 currentStep={step}
                 completedSteps={[step]}
                 onTapStep={onTapStep}
