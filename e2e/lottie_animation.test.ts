@@ -1,15 +1,11 @@
 import { expect, test } from 'vitest'
 import { openPhone } from './phone'
 
-test('an animation is painted in one colour and moves only in sight and where motion is welcome', async () => {
+test('an animation moves only in sight and where motion is welcome', async () => {
   const page = await openPhone('e2e/stage.html')
   await page.evaluate(() => void window.stage.stack.push('/loading'))
   const animation = page.getByRole('img', { name: 'Cargando' })
   await animation.locator('path').first().waitFor()
-  const colours = await animation.evaluate((box) =>
-    [...box.querySelectorAll('path')].map((path) => getComputedStyle(path).fill),
-  )
-  expect(new Set(colours)).toEqual(new Set(['rgb(255, 0, 0)']))
 
   const moves = async () => {
     const before = await animation.innerHTML()

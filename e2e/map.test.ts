@@ -4,7 +4,7 @@ import { openPhone } from './phone'
 
 type MapElement = HTMLElement & { map: ZuviMap }
 
-test('markers stand on their places, take taps and glide, and the camera stays with the route', async () => {
+test('markers stand on their places, take taps and glide', async () => {
   const page = await openPhone('e2e/kit.html#maps')
   const element = page.getByRole('application', { name: 'Mapa' }).last()
   const read = () =>
@@ -36,12 +36,4 @@ test('markers stand on their places, take taps and glide, and the camera stays w
   await page.getByText('B', { exact: true }).waitFor()
   await page.getByRole('button', { name: 'Conducir' }).tap()
   await expect.poll(async () => (await read()).markers['driver']).toEqual(markers['B'])
-
-  // Flung far away, the map comes back to its bounds.
-  await element.focus()
-  for (let i = 0; i < 12; i++) await page.keyboard.press('ArrowUp')
-  await page.waitForTimeout(600)
-  await expect
-    .poll(async () => (await read()).camera.target.latitude)
-    .toBeLessThanOrEqual(markers['B']!.latitude + 1e-6)
 })

@@ -10,7 +10,6 @@ import pinB from '@/assets/images/pins/pin-b.png'
 const from = new ZuviLatLng({ latitude: 8.9772, longitude: -79.5242 })
 const to = new ZuviLatLng({ latitude: 8.988, longitude: -79.5198 })
 const route = [{ id: 'Ruta Total', color: '#00c4b3', points: [from, from.copyWith({ latitude: 8.983 }), to] }]
-const bounds = ZuviCoordinatesBounds.fromPoints([from, to])
 
 export default function Maps() {
   const [target, setTarget] = useState(from)
@@ -34,8 +33,7 @@ export default function Maps() {
           zoom={12}
           markersInfo={markers}
           polylines={route}
-          bounds={bounds}
-          fitBoundsOnCreate
+          onMapCreated={(map) => map.animateCamera(ZuviCoordinatesBounds.fromPoints([from, to]), 50)}
         />
       </div>
       <button onClick={() => setPlace(to)}>Conducir</button> <output>{chosen}</output>

@@ -5,11 +5,7 @@ import { showZuviCupertinoModal } from '@/app/features/marketplace/checkout/util
 import { others, ReasonCubit } from '@/app/shared/presentation/cubit/reason_cubit'
 import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
 import { ReasonForm } from '@/app/shared/presentation/widgets/reasons/reason_form'
-import {
-  BottomSheetSize,
-  showZuviBottomSheet,
-  utilShowBottomSheet,
-} from '@/app/shared/presentation/widgets/sheets/zuvi_bottom_sheet'
+import { BottomSheetSize, showZuviBottomSheet } from '@/app/shared/presentation/widgets/sheets/zuvi_bottom_sheet'
 import { KeyboardDoneOption } from '@/app/shared/presentation/widgets/wrappers/keyboard_done_option'
 import exclamationError from '@/assets/images/exclamation_error.png'
 
@@ -55,7 +51,6 @@ const openers = {
       ),
       { title: 'Cancelar orden', isDismissible: false, resizeToAvoidBottomInset: true },
     ),
-  'Plain, over grey': () => utilShowBottomSheet(() => <p style={padded}>Hola</p>),
   'Card and way out': () =>
     showZuviCupertinoModal((close) => (
       <SharedZUVICupertinoModal

@@ -1,28 +1,21 @@
 import type { AnimationItem } from 'lottie-web'
 import { useEffect, useEffectEvent, useRef } from 'react'
-import styles from './lottie_animation.module.css'
 
 interface LottieAnimationProps {
   /** Fetches the file, `() => import('@/assets/lottie/zuvi.json')`. Another file needs another `key`. */
   load: () => Promise<{ default: object }>
-  /** Paints every layer. */
-  color?: string
   width?: number | string
   height?: number | string
-  loop?: boolean
   /** What a screen reader says; without it the animation is mere decoration. */
   label?: string
-  /** Called when its first picture stands. */
-  onDrawn?: () => void
 }
 
 export const loadLottiePlayer = () => import('lottie-web/build/player/lottie_light')
 
 /** Keeps its place while the player and the file are fetched, and rests out of sight and with reduced motion. */
-export function LottieAnimation({ load, color, width, height, loop = true, label, onDrawn }: LottieAnimationProps) {
+export function LottieAnimation({ load, width, height, label }: LottieAnimationProps) {
   const box = useRef<HTMLDivElement>(null)
   const fetchFile = useEffectEvent(() => load())
-  const tellDrawn = useEffectEvent(() => onDrawn?.())
 
   useEffect(() => {
     const container = box.current!
@@ -41,8 +34,7 @@ export function LottieAnimation({ load, color, width, height, loop = true, label
       if (closed) return
       // The player writes into what it is given, and the next animation gets the same object.
       const animationData = structuredClone(file.default)
-      animation = player.loadAnimation({ container, renderer: 'svg', loop, autoplay: false, animationData })
-      animation.addEventListener('DOMLoaded', tellDrawn)
+      animation = player.loadAnimation({ container, renderer: 'svg', autoplay: false, animationData })
       observer.observe(container)
       reducedMotion.addEventListener('change', playOrRest)
     }
@@ -55,16 +47,9 @@ export function LottieAnimation({ load, color, width, height, loop = true, label
       reducedMotion.removeEventListener('change', playOrRest)
       animation?.destroy()
     }
-  }, [loop])
+  }, [])
 
   return (
-    <div
-      ref={box}
-      className={color && styles.tinted}
-      style={{ width, height, color }}
-      role={label ? 'img' : undefined}
-      aria-label={label}
-      aria-hidden={!label}
-    />
+    <div ref={box} style={{ width, height }} role={label ? 'img' : undefined} aria-label={label} aria-hidden={!label} />
   )
 }

@@ -14,7 +14,6 @@ interface OrderPageExtra {
   readonly enum: MarketOrderPageComeFromEnum
   readonly current_state?: EnumOrderStatus
   readonly order_type?: EnumOrderType
-  readonly external_id?: string
   readonly order_id?: string
   readonly api_version?: MetadataApiVersion['apiVersion']
   /** Where a debt has stopped the customer, if this order is all they owe. */

@@ -30,7 +30,6 @@ type SameKey =
   | 'corporate_debt_pending_error_title'
   | 'debt_success_title'
   | 'debt_success_content'
-  | 'debt_success_pay_order_content'
   | 'debt_already_paid_title'
   | 'debt_already_paid_content'
   | 'debt_insufficient_funds'
@@ -46,19 +45,10 @@ type SameKey =
   | 'cart_modified_warning'
   | 'corporate_debt_pending_error_content'
   | 'whatsap_corporate_insufficient_balance'
-  | 'customer_is_disabled_title'
-  | 'customer_is_blocked_title'
   | 'customer_is_blocked_text'
-  | 'merchant_is_disabled_title'
-  | 'merchant_is_disabled_text'
   | 'error_msg_merchant_coverage_title'
-  | 'error_msg_merchant_coverage_text'
-  | 'payment_mode_unavailable_in_merchant_title'
-  | 'payment_mode_unavailable_in_merchant_text'
   | 'order_duplicated_title'
   | 'order_duplicated_text'
-  | 'min_order_amount_not_reached_title'
-  | 'min_order_amount_not_reached_text'
   | 'cart_items_deleted_success_toast_title'
   | 'cart_items_deleted_success_toast_body'
   | 'item_edited_successfully'
@@ -108,8 +98,6 @@ type SameKey =
   | 'debt_india_confirm_dialog_content'
   | 'debt_overview_message_single'
   | 'discount_info_warning'
-  | 'discount_date_range'
-  | 'discount_conditions'
   | 'market_order_discount_applied'
   | 'market_order_in_progress_total_discount'
   | 'market_order_completed_total_discount'
@@ -125,8 +113,6 @@ const otherKeys = {
   cancelled_order_warning: 'order_cancelled_warning',
   yappy_refund_account_cancelled: 'yappy_refund_account',
   yappy_refund_message: 'yappy_refund_soporte',
-  order_cost_may_vary_warning: 'order_details_cost_may_vary',
-  v2_debt_generic_error: 'error_msg_debt_pending_error',
   v3_debt_generic_error: 'payorder_error_general',
   delete_user_debt_title: 'something_went_wrong',
 } as const

@@ -11,8 +11,6 @@ interface AppExpansionTileProps {
   children: ReactNode
   /** To fold the tile back to this state later, give it another `key`. */
   initiallyExpanded?: boolean
-  /** Whether the title takes all the room that its row has to spare. */
-  expandTitle?: boolean
   hideArrow?: boolean
   padding?: string
 }
@@ -24,7 +22,6 @@ export function AppExpansionTile({
   trailing,
   children,
   initiallyExpanded = false,
-  expandTitle = true,
   hideArrow = false,
   padding = '20px 24px 0',
 }: AppExpansionTileProps) {
@@ -42,7 +39,7 @@ export function AppExpansionTile({
       <section ref={tile} className={styles.tile}>
         <header className={styles.header}>
           <span className={styles.leading}>{leading}</span>
-          <h2 className={expandTitle ? 'grow' : undefined}>
+          <h2 className="grow">
             <button aria-expanded={isExpanded} aria-controls={contentId} onClick={toggle}>
               {title}
             </button>

@@ -23,7 +23,7 @@ export async function utilNotificationNavegationToOrder(
 }
 
 /** What the page of an order needs to know of it. */
-export type OpenedOrder = Pick<OrderModel, 'id' | 'orderStatus' | 'type' | 'externalOrderId' | 'orderId'> &
+export type OpenedOrder = Pick<OrderModel, 'id' | 'orderStatus' | 'type' | 'orderId'> &
   Partial<Pick<OrderModel, 'metadata'>>
 
 /**
@@ -39,7 +39,6 @@ export function openOrder(
     enum: from,
     current_state: order.orderStatus,
     order_type: order.type,
-    external_id: order.externalOrderId,
     order_id: numberOfOrder(order),
     api_version: order.metadata?.apiVersion,
     cancel_debt_from: returnWhenPaid,

@@ -4,18 +4,17 @@ import styles from './home_refresh_button.module.css'
 
 interface HomeRefreshButtonProps {
   loading: boolean
-  color?: string
   onTap: () => void
 }
 
 /** Tries again what has failed. */
-export function HomeRefreshButton({ loading, color = 'var(--biz-deep)', onTap }: HomeRefreshButtonProps) {
+export function HomeRefreshButton({ loading, onTap }: HomeRefreshButtonProps) {
   return (
     <div className={styles.place}>
       {loading ? (
-        <Spinner size={25} color={color} />
+        <Spinner size={25} />
       ) : (
-        <button className={styles.button} style={{ color }} onClick={onTap}>
+        <button className={styles.button} onClick={onTap}>
           {translate('refresh')}
         </button>
       )}

@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react'
 import { useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { utilGetSettingsMessage } from '@/app/utils/calls/util_settings_messages'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
@@ -9,16 +8,10 @@ import { DebtInfoCubit } from '../cubit/debt_info_cubit'
 import styles from './debt_overview.module.css'
 import { DebtWarningWidget } from './debt_warning_widget'
 
-interface DebtOverviewProps {
-  cancelDebtFrom: EnumCancelDebtFrom
-  /** Shows while nothing is owed. */
-  fallback?: ReactNode
-}
-
 /** Tells customers that they owe something, and leads to where they can pay it. */
-export function DebtOverview({ cancelDebtFrom, fallback }: DebtOverviewProps) {
+export function DebtOverview({ cancelDebtFrom }: { cancelDebtFrom: EnumCancelDebtFrom }) {
   const { debtInfo } = useCubitState(DebtInfoCubit)
-  if (!debtInfo || debtInfo.totalDebt <= 0) return fallback
+  if (!debtInfo || debtInfo.totalDebt <= 0) return null
 
   const message = debtInfo.hasSingleDebt ? 'debt_overview_message_single' : 'debt_overview_message'
   return (

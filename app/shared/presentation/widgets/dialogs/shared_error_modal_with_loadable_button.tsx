@@ -16,11 +16,8 @@ interface SharedErrorModalWithLoadableButtonProps {
   onPressed: () => void
   /** Busy whatever the shared button says. */
   isLoading?: boolean
-  /** That of the second button. */
-  color?: string
   secondBtnKey?: TextKey
   onPressedSecondBtn?: () => void
-  hideSecondBtn?: boolean
   /** In place of the second button. */
   widgetSecondBtn?: ReactNode
 }
@@ -29,13 +26,11 @@ interface SharedErrorModalWithLoadableButtonProps {
 export function SharedErrorModalWithLoadableButton({
   btnName,
   btnColor,
-  color = btnColor,
   richBody,
   onPressed,
   isLoading = false,
   secondBtnKey,
   onPressedSecondBtn,
-  hideSecondBtn = false,
   widgetSecondBtn,
   ...card
 }: SharedErrorModalWithLoadableButtonProps) {
@@ -51,7 +46,7 @@ export function SharedErrorModalWithLoadableButton({
   return (
     <SharedSheetCustomDialog
       {...card}
-      color={color}
+      color={btnColor}
       bodyWidget={richBody}
       sharedAcceptBtn={
         <SharedAcceptBtn
@@ -67,7 +62,7 @@ export function SharedErrorModalWithLoadableButton({
       }
       secondBtnName={secondBtnKey && translate(secondBtnKey)}
       onPressedSecondBtn={onPressedSecondBtn}
-      widgetSecondBtn={hideSecondBtn ? null : widgetSecondBtn}
+      widgetSecondBtn={widgetSecondBtn}
     />
   )
 }

@@ -13,8 +13,6 @@ interface SharedHeaderProps {
   gradientColors?: readonly [string, string, string]
   /** The ground of the page under its round corners. */
   contentColor?: string
-  /** Whether the page gives way to the keyboard. */
-  resizeToAvoidBottomInset?: boolean
   children: ReactNode
 }
 
@@ -25,7 +23,6 @@ export function SharedHeader({
   leadingIcon = AppIcons.arrowLeft,
   gradientColors = ['#00c4b3', '#6a9eb8', '#0066cc'],
   contentColor = 'var(--paper)',
-  resizeToAvoidBottomInset = true,
   children,
 }: SharedHeaderProps) {
   const top = useInsetTop()
@@ -33,11 +30,7 @@ export function SharedHeader({
   const offset = top === 0 ? 20 : Math.max(0, top - 16)
   const band = `linear-gradient(${first} ${offset}px, ${second} ${offset + 107}px, ${third} ${offset + 200}px)`
   return (
-    <div
-      className={styles.page}
-      data-resizes={resizeToAvoidBottomInset}
-      style={{ paddingTop: offset, background: band, color: 'white' }}
-    >
+    <div className={styles.page} style={{ paddingTop: offset, background: band, color: 'white' }}>
       <header className={styles.title}>
         <SharedLeadingIcon icon={leadingIcon} onTap={onBack} />
         <h1 className="one">{title}</h1>
@@ -63,7 +56,7 @@ interface SharedHeaderWhiteProps {
 export function SharedHeaderWhite({ title, onBack, showBackArrow, onTapHelp, children }: SharedHeaderWhiteProps) {
   const below = useInsetTop() - 16
   return (
-    <div className={styles.page} data-resizes style={{ paddingTop: below < 0 ? 16 : below, color: 'var(--ink-soft)' }}>
+    <div className={styles.page} style={{ paddingTop: below < 0 ? 16 : below, color: 'var(--ink-soft)' }}>
       <header className={styles.title} data-helps={Boolean(onTapHelp)}>
         <SharedLeadingIcon icon={showBackArrow ? AppIcons.arrowLeft : AppIcons.house} onTap={onBack} />
         <h1 className="one">{title}</h1>

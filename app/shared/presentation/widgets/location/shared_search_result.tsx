@@ -1,4 +1,3 @@
-import type { CSSProperties } from 'react'
 import { SharedTextHighlight } from '../text/shared_text_highlight'
 import styles from './location_rows.module.css'
 import { SharedIconLocation } from './shared_icon_location'
@@ -9,7 +8,6 @@ interface SharedSearchResultProps {
   /** The words that were searched for. */
   highlight: string
   onTap: () => void
-  pressedColor?: string
   borderRadius?: number
   imagePath?: string
 }
@@ -20,14 +18,12 @@ export function SharedSearchResult({
   subtitle,
   highlight,
   onTap,
-  pressedColor,
   borderRadius,
   imagePath,
 }: SharedSearchResultProps) {
-  const style = { '--pressed': pressedColor, borderRadius } as CSSProperties
   const text = { highlights: highlight.split(' '), highlightStyle: { fontWeight: 600 }, maxLines: 1 }
   return (
-    <button className={styles.row} style={style} onClick={onTap}>
+    <button className={styles.row} style={{ borderRadius }} onClick={onTap}>
       <span className={styles.sign} data-is-round>
         <SharedIconLocation imagePath={imagePath} />
       </span>

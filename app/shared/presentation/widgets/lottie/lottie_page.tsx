@@ -1,19 +1,13 @@
+import type { CSSProperties } from 'react'
 import { translate } from '@/app/core/localization/translate'
 import styles from './lottie_page.module.css'
 import { ZuviMark } from './zuvi_mark'
 
-interface LottiePageProps {
-  width?: number
-  height?: number
-  backgroundColor?: string
-  color?: string
-}
-
 /** The app's loading animation, in the middle of all the space that it is given. */
-export function LottiePage({ width, height, backgroundColor, color = '#00a88e' }: LottiePageProps) {
+export function LottiePage({ width = '100%', height = '100%' }: Pick<CSSProperties, 'width' | 'height'>) {
   return (
-    <div className={styles.page} style={{ backgroundColor }}>
-      <ZuviMark width={width ?? '100%'} height={height ?? '100%'} color={color} label={translate('loading')} />
+    <div className={styles.page}>
+      <ZuviMark width={width} height={height} color="#00a88e" label={translate('loading')} />
     </div>
   )
 }

@@ -91,15 +91,3 @@ function ZuviBottomSheet({
     </div>
   )
 }
-
-/** Opens content in a plain white sheet as high as it. */
-export function utilShowBottomSheet<T = void>(
-  content: (close: Close<T>) => ReactNode,
-  { inCLose }: Pick<BottomSheetOptions<T>, 'inCLose'> = {},
-): void {
-  const closed = ZuviRouter.router.show<T>((close) => <div className={styles.sheet}>{content(close)}</div>, {
-    kind: 'sheet',
-    barrierColor: 'rgb(78 75 102 / 90%)',
-  })
-  void closed.then(inCLose)
-}

@@ -4,29 +4,18 @@ import { closeKeyboard } from '@/app/utils/touch/close_keyboard'
 import styles from './keyboard_done_option.module.css'
 
 interface KeyboardDoneOptionProps {
-  text?: string
   textColor: string
   barColor?: string
-  hideBar?: boolean
-  /** Closes the keyboard, if not given. */
-  onPressed?: () => void
   children: ReactNode
 }
 
 /** Lays a bar with an "OK" on the keyboard while it is open. */
-export function KeyboardDoneOption({
-  text = 'OK',
-  textColor,
-  barColor = '#f6f6fb',
-  hideBar = false,
-  onPressed = closeKeyboard,
-  children,
-}: KeyboardDoneOptionProps) {
+export function KeyboardDoneOption({ textColor, barColor = '#f6f6fb', children }: KeyboardDoneOptionProps) {
   const isOpen = useSyncExternalStore(device.keyboard.listen, () => device.keyboard.state > 1)
   return (
     <>
       {children}
-      {isOpen && !hideBar && (
+      {isOpen && (
         <div className={styles.room}>
           <div className={styles.bar} style={{ backgroundColor: barColor }}>
             {/* The field keeps the focus until the tap is through: without it the keyboard goes, and the bar from under the finger. */}
@@ -35,9 +24,9 @@ export function KeyboardDoneOption({
               style={{ color: textColor }}
               onPointerDown={(event) => event.preventDefault()}
               onMouseDown={(event) => event.preventDefault()}
-              onClick={onPressed}
+              onClick={closeKeyboard}
             >
-              {text}
+              OK
             </button>
           </div>
         </div>

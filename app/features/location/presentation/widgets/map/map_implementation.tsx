@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { settings } from '@/app/core/constanst/app_environment'
 import { translate } from '@/app/core/localization/translate'
-import type { ZuviCoordinatesBounds } from '../../../data/models/zuvi_coordinates_bounds'
 import { ZuviLatLng } from '../../../data/models/zuvi_lat_lng'
 import type { ZuviPolylineModel } from '../../../data/models/zuvi_polyline_model'
 import styles from './map_implementation.module.css'
@@ -14,7 +13,7 @@ export async function loadMaps() {
     import('./zuvi_map'),
     settings.mapTiles ? import('./tiled_ground') : import('./drawn_ground'),
   ])
-  return (element: HTMLElement, camera: Pick<Camera, 'target' | 'zoom'>) => new ZuviMap(element, createGround(), camera)
+  return (element: HTMLElement, camera: Camera) => new ZuviMap(element, createGround(), camera)
 }
 
 interface MapImplementationProps {
@@ -28,11 +27,6 @@ interface MapImplementationProps {
   /** Looks at the new `initialPosition` when that changes. */
   followPosition?: boolean
   polylines?: readonly ZuviPolylineModel[]
-  /** The camera's target stays within them. */
-  bounds?: ZuviCoordinatesBounds
-  /** Moves to new bounds when they change. */
-  animateToBounds?: boolean
-  fitBoundsOnCreate?: boolean
   /** Whether fingers can move it. */
   hasGestures?: boolean
 }
@@ -47,9 +41,6 @@ export function MapImplementation({
   onMapCreated,
   followPosition = false,
   polylines = none,
-  bounds,
-  animateToBounds = false,
-  fitBoundsOnCreate = false,
   hasGestures = true,
 }: MapImplementationProps) {
   const element = useRef<HTMLDivElement>(null)
@@ -59,8 +50,6 @@ export function MapImplementation({
   const create = useEffectEvent((createMap: Awaited<ReturnType<typeof loadMaps>>) => {
     const created = createMap(element.current!, { target: initialPosition, zoom })
     created.onCameraMove((target) => reportMove(target))
-    if (bounds) created.keepWithin(bounds)
-    if (bounds && fitBoundsOnCreate) setTimeout(() => created.animateCamera(bounds, 50), 200)
     setMap(created)
     onMapCreated?.(created)
     return created
@@ -82,15 +71,6 @@ export function MapImplementation({
   useEffect(() => {
     if (followPosition) map?.updateCameraPosition(new ZuviLatLng({ latitude, longitude }))
   }, [map, followPosition, latitude, longitude])
-
-  const lastBounds = useRef(bounds)
-  useEffect(() => {
-    const hasChanged = bounds ? !bounds.equals(lastBounds.current) : lastBounds.current !== undefined
-    lastBounds.current = bounds
-    if (!hasChanged || !map) return
-    map.keepWithin(bounds)
-    if (bounds && animateToBounds) map.animateCamera(bounds)
-  }, [map, bounds, animateToBounds])
 
   return (
     <div className={styles.frame}>

@@ -24,8 +24,6 @@ export interface Camera {
   readonly target: ZuviLatLng
   /** 1 shows the world, 18 a few houses. */
   readonly zoom: number
-  /** Which way is up, in degrees from the north. */
-  readonly bearing: number
 }
 
 /** As long as what a finger has let go takes to come to rest. */
@@ -57,18 +55,14 @@ export class ZuviMap {
   #nextMove = () => {}
 
   /** The ground is the map itself, under everything that the app draws on it. */
-  constructor(
-    element: HTMLElement,
-    ground: readonly BaseLayer[],
-    { target, zoom, bearing = 0 }: Pick<Camera, 'target' | 'zoom'> & Partial<Camera>,
-  ) {
+  constructor(element: HTMLElement, ground: readonly BaseLayer[], { target, zoom }: Camera) {
     this.#map = new Map({
       target: element,
       controls: [
         new Rotate({ className: styles.compass, label: document.createElement('i'), tipLabel: translate('map_north') }),
       ],
       interactions: defaults({ altShiftDragRotate: false, shiftDragZoom: false }),
-      view: new View({ center: projected(target), zoom, rotation: -radians(bearing), maxZoom: 21 }),
+      view: new View({ center: projected(target), zoom, maxZoom: 21 }),
       layers: [...ground, new VectorLayer({ source: this.#lines, updateWhileAnimating: true })],
       // Fingers tremble; only from here on do they drag.
       moveTolerance: 3,
@@ -81,8 +75,7 @@ export class ZuviMap {
 
   get camera(): Camera {
     const view = this.#map.getView()
-    const bearing = -(view.getRotation() * 180) / Math.PI
-    return { target: pointOf(view.getCenter()!), zoom: view.getZoom()!, bearing }
+    return { target: pointOf(view.getCenter()!), zoom: view.getZoom()! }
   }
 
   get markers(): Record<string, ZuviLatLng> {
@@ -97,9 +90,7 @@ export class ZuviMap {
 
   /** Calls back whenever the camera's target changes, in every frame of a movement. */
   onCameraMove(listener: (target: ZuviLatLng) => void): void {
-    const follow = () => this.#map.getView().on('change:center', () => listener(this.camera.target))
-    follow()
-    this.#map.on('change:view', follow)
+    this.#map.getView().on('change:center', () => listener(this.camera.target))
   }
 
   /** Shows exactly these markers. Those that stay keep their element. */
@@ -130,15 +121,6 @@ export class ZuviMap {
     )
   }
 
-  /** Keeps the camera's target within these bounds. */
-  keepWithin(bounds: ZuviCoordinatesBounds | undefined): void {
-    const { target, zoom, bearing } = this.camera
-    const extent = bounds && extentOf(bounds)
-    const center = projected(target)
-    const rotation = -radians(bearing)
-    this.#map.setView(new View({ center, zoom, rotation, extent, constrainOnlyCenter: true, maxZoom: 21 }))
-  }
-
   /** Whether fingers can move the map. */
   setGestures(areOn: boolean): void {
     for (const interaction of this.#map.getInteractions().getArray()) interaction.setActive(areOn)
@@ -154,7 +136,7 @@ export class ZuviMap {
    * Moves until the bounds fill the map, but for the padding, the pins and what something covers above and below. It
    * begins there. A finger that holds the map keeps it.
    */
-  animateCamera(bounds: ZuviCoordinatesBounds, padding = 120, { top = 0, bottom = 0 } = {}): void {
+  animateCamera(bounds: ZuviCoordinatesBounds, padding: number, { top = 0, bottom = 0 } = {}): void {
     if (this.#isTouched) return void (this.#nextMove = () => this.animateCamera(bounds, padding, { top, bottom }))
     const [width = 0, height = 0] = this.#map.getSize() ?? []
     // A small map has no room for a wide margin.
@@ -230,7 +212,6 @@ function moveMarker(marker: Marker, { coordinates, glideMs = 0 }: ZuviMarkersInf
   marker.glide = requestAnimationFrame(step)
 }
 
-const radians = (degrees: number) => (degrees * Math.PI) / 180
 const projected = ({ latitude, longitude }: ZuviLatLng) => fromLonLat([longitude, latitude])
 
 /** As exact as a centimetre. */
