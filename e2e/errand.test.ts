@@ -34,6 +34,14 @@ test('a route of four stops, each found in another way, keeps what belongs to ea
   // By its name
   await find(page, 'Catedral')
   await complete(page, 'Deja el sobre')
+  // Out of reach: the way back leads to the stops, from which this one can go again.
+  await button(page, 'Agregar punto').tap()
+  await standIn(page).answer('verify_positions', { times: 1, status: 400 })
+  await find(page, 'Multicentro')
+  await page.getByText('Todavía no llegamos a este punto').waitFor()
+  await page.goBack()
+  await button(page, /^Quitar Multicentro/).tap()
+  await page.getByRole('dialog').getByRole('button', { name: 'Quitar' }).tap()
   // Where the customer has been before
   await button(page, 'Agregar punto').tap()
   await button(page, 'Busca un punto C').tap()
