@@ -81,7 +81,6 @@ const pictures = [
   ['assets/icons/fares/truck.png', 25, symbol('truck', teal)],
   ['assets/icons/fares/van.png', 25, symbol('van', teal)],
   ['assets/icons/moto-delivery.png', 25, symbol('moped', teal)],
-  ['assets/icons/secure-shield.png', 20, symbol('shield-check', teal, 280)],
   ['assets/icons/account-warning.png', 33, accountWarning(quiet)],
 
   ['assets/images/fill.png', 60, star('#F4B740')],

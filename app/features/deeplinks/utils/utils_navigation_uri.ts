@@ -7,6 +7,7 @@ import type { OptionsFor } from '@/app/core/routes/route'
 import { ZuviRouter } from '@/app/core/routes/router'
 import { openErrand } from '@/app/features/courier/open_errand'
 import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
+import { deliveryPlaceIn } from '@/app/features/location/utils/delivery_place_in'
 import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
 import { handleMembershipValidationsOnNavigation } from '@/app/features/marketplace/memberships/utils/membership_gate'
 import { ItemDetailsPageFromEnum } from '@/app/features/marketplace/merchant_item/enums/item_details_page_from_enum'
@@ -118,16 +119,7 @@ async function findMerchant(id: string, isLast: () => boolean): Promise<Opening>
 /** A link that starts the app comes before the place to deliver to is known, if it can be found at all. */
 async function findDeliveryPlace(): Promise<boolean> {
   const manager = injector.get(LocationManagerCubit)
-  const isSettled = () => manager.location !== undefined || manager.state.status === 'failed'
-  if (!isSettled()) {
-    await new Promise<void>((resolve) => {
-      const stop = manager.listen(() => {
-        if (!isSettled()) return
-        stop()
-        resolve()
-      })
-    })
-  }
+  await manager.until((state) => deliveryPlaceIn(state) !== 'finding')
   return manager.location !== undefined
 }
 

@@ -18,7 +18,7 @@ export async function askForRating(order: OrderModel): Promise<void> {
   if (ZuviRouter.router.state.some(({ name }) => name === ratingSheetName)) return
   const rating = injector.get(RatingCubit)
   do {
-    await ZuviRouter.until(isFree)
+    await ZuviRouter.router.until(isFree)
     await rating.getDataRatingAndGetFeedback(order)
   } while (!isFree())
   const { step, feedback } = rating.state
