@@ -4,10 +4,8 @@ import { CubitProvider } from '@/app/core/cubit/cubit_provider'
 import { device } from '@/app/core/device/device'
 import { translate } from '@/app/core/localization/translate'
 import { usePage } from '@/app/core/routes/page'
-import { SharedSheetCustomDialog } from '@/app/shared/presentation/widgets/dialogs/shared_sheet_custom_dialog'
+import { utilOrderErrorMessage } from '@/app/shared/presentation/widgets/dialogs/util_order_error_message'
 import { Spinner } from '@/app/shared/presentation/widgets/spinner/spinner'
-import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
-import error from '@/assets/images/exclamation_error.png'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
 import { URLShortenerCubit } from '../cubit/url_shortener_cubit'
@@ -41,7 +39,7 @@ function ShareButton({ color, url, buildMessage, size }: SharedShareWidgetProps)
     await shortener.getURLShortened(url)
     const { shortUrl } = shortener.state
     if (page.isHere && shortUrl !== undefined) await device.sharing.share(buildMessage(shortUrl))
-    else if (page.isHere) showShareError()
+    else if (page.isHere) utilOrderErrorMessage()
     setIsLoading(false)
   }
   return (
@@ -58,20 +56,4 @@ function ShareButton({ color, url, buildMessage, size }: SharedShareWidgetProps)
       )}
     </button>
   )
-}
-
-function showShareError() {
-  void utilShowAlertDialog((close) => (
-    <SharedSheetCustomDialog
-      image={error}
-      title={translate('something_went_wrong')}
-      titleFontSize={28}
-      spaceAfterTitle={20}
-      body={translate('payorder_error_general')}
-      color="var(--error)"
-      btnName={translate('ok')}
-      btnFontSize={22}
-      onPressed={close}
-    />
-  ))
 }

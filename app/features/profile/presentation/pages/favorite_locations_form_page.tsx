@@ -12,7 +12,7 @@ import { LocationMapWidget } from '@/app/features/location/presentation/widgets/
 import { deliveryTo } from '@/app/features/location/utils/saved_address_at'
 import { useScreenName } from '@/app/shared/analytics/use_screen_name'
 import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
-import { sharedAlertDialog } from '@/app/shared/presentation/widgets/dialogs/shared_alert_dialog'
+import { askYesOrNo } from '@/app/shared/presentation/widgets/dialogs/shared_alert_dialog'
 import { utilOrderErrorMessage } from '@/app/shared/presentation/widgets/dialogs/util_order_error_message'
 import { SharedSearchInputAddress } from '@/app/shared/presentation/widgets/input_search/shared_search_input_address'
 import { SharedContainerRadius } from '@/app/shared/presentation/widgets/shared_container_radius'
@@ -105,28 +105,19 @@ function useSaving(form: FavoriteLocationModel, onSaved: (address: CustomerAddre
     saved.current = address
     void favoriteLocations.saveOrUpdateAddresses(address, { override })
   }
+  const askToReplace = async (type: EnumFavoriteLocationType) => {
+    const { name } = favoriteLocationTypes[type]
+    const question = translate('favorites_locations_overwrite_favorite').replaceAll('$', () => name)
+    if (await askYesOrNo(exclamationAdd, question)) save({ override: true })
+  }
   useCubitListener(FavoriteLocationsListCubit, ({ action, refusal }) => {
     const address = saved.current
     // The list also tells of what others do with it.
     if (!address || !(action || refusal)) return
     saved.current = undefined
-    if (refusal === 'override') askToReplace(address.type, () => save({ override: true }))
+    if (refusal === 'override') void askToReplace(address.type)
     else if (refusal) utilOrderErrorMessage({ body: translate('trouble_saving_info') })
     else onSaved(address)
   })
   return save
-}
-
-function askToReplace(type: EnumFavoriteLocationType, replace: () => void): void {
-  void sharedAlertDialog((close) => ({
-    image: exclamationAdd,
-    text: translate('favorites_locations_overwrite_favorite').replaceAll('$', () => favoriteLocationTypes[type].name),
-    okText: translate('no'),
-    onOk: close,
-    secondText: translate('yes'),
-    onSecond: () => {
-      close()
-      replace()
-    },
-  }))
 }

@@ -4,7 +4,7 @@ import { usePage } from '@/app/core/routes/page'
 import type { CustomerAddress } from '@/app/features/location/data/models/customer_address'
 import { LocationPageFromEnum } from '@/app/features/location/enums/location_page_from_enum'
 import { getFullAddress, utilTranslateAddressAlias } from '@/app/features/location/utils/address_texts'
-import { sharedAlertDialog } from '@/app/shared/presentation/widgets/dialogs/shared_alert_dialog'
+import { askYesOrNo } from '@/app/shared/presentation/widgets/dialogs/shared_alert_dialog'
 import { utilOrderErrorMessage } from '@/app/shared/presentation/widgets/dialogs/util_order_error_message'
 import questionRed from '@/assets/icons/question-red.png'
 import { FavoriteLocationsListCubit } from '../cubit/favorite_locations_list_cubit'
@@ -24,18 +24,9 @@ export function LocationCard({ address }: { address: CustomerAddress }) {
     await favoriteLocations.deleteAddresses(address)
     if (favoriteLocations.state.status === 'failed') utilOrderErrorMessage({ body: translate('trouble_saving_info') })
   }
-  const askToDelete = () =>
-    sharedAlertDialog((close) => ({
-      image: questionRed,
-      text: translate('delete_location_alert'),
-      okText: translate('no'),
-      onOk: close,
-      secondText: translate('yes'),
-      onSecond: () => {
-        close()
-        void remove()
-      },
-    }))
+  const askToDelete = async () => {
+    if (await askYesOrNo(questionRed, translate('delete_location_alert'))) void remove()
+  }
   return (
     <ProfileOptionsTile
       icon={favoriteLocationTypes[address.type].icon}

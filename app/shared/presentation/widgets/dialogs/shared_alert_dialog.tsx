@@ -1,4 +1,5 @@
 import { use, type ReactNode } from 'react'
+import { translate } from '@/app/core/localization/translate'
 import type { Close } from '@/app/core/routes/page_stack'
 import { TitleIdContext } from '@/app/core/routes/title_id'
 import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
@@ -33,6 +34,23 @@ export function sharedAlertDialog(build: (close: Close) => AlertDialogProps): Pr
       <AlertDialog {...build(close)} />
     </ClosesOnBack>
   ))
+}
+
+/** Asks the same, and gives whether the answer was yes. */
+export async function askYesOrNo(image: string, text: string): Promise<boolean> {
+  let isYes = false
+  await sharedAlertDialog((close) => ({
+    image,
+    text,
+    okText: translate('no'),
+    onOk: close,
+    secondText: translate('yes'),
+    onSecond: () => {
+      isYes = true
+      close()
+    },
+  }))
+  return isYes
 }
 
 function AlertDialog({

@@ -3,10 +3,8 @@ import { CubitProvider } from '@/app/core/cubit/cubit_provider'
 import { translate } from '@/app/core/localization/translate'
 import { UserProfileCubit } from '@/app/features/profile/presentation/cubit/user_profile_cubit'
 import { InternetCubit } from '@/app/shared/presentation/cubit/internet_cubit'
-import { SharedSheetCustomDialog } from '@/app/shared/presentation/widgets/dialogs/shared_sheet_custom_dialog'
+import { utilOrderErrorMessage } from '@/app/shared/presentation/widgets/dialogs/util_order_error_message'
 import { utilShowFlushBar } from '@/app/shared/presentation/widgets/notices/util_show_flush_bar'
-import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
-import exclamationError from '@/assets/images/exclamation_error.png'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { EnumCardType } from '../../../enums/enum_card_type'
 import { EnumOpenWalletFrom } from '../../../enums/enum_open_wallet_from'
@@ -43,7 +41,10 @@ function Form({ close }: { close: () => void }) {
   const save = async () => {
     if (saved) await yappi.updateCustomerVault(state.request, saved.id)
     else await yappi.createCustomerVault(state.request)
-    if (yappi.state === 'failed') return tellOfFailure()
+    if (yappi.state === 'failed') {
+      const texts = { body: translate('card_form_error_body_yappi'), btnName: translate('keep_intent') }
+      return utilOrderErrorMessage(texts)
+    }
     close()
     if (yappi.state === 'loaded') void userProfile.userCheck()
     if (yappi.state === 'duplicated')
@@ -98,17 +99,4 @@ function Form({ close }: { close: () => void }) {
       </fieldset>
     </WalletFormLayout>
   )
-}
-
-function tellOfFailure(): void {
-  void utilShowAlertDialog((close) => (
-    <SharedSheetCustomDialog
-      image={exclamationError}
-      color="var(--error)"
-      title={translate('something_went_wrong')}
-      body={translate('card_form_error_body_yappi')}
-      btnName={translate('keep_intent')}
-      onPressed={close}
-    />
-  ))
 }

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { useCubit } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { untilTold } from '@/app/core/routes/until_told'
-import { sharedAlertDialog } from '@/app/shared/presentation/widgets/dialogs/shared_alert_dialog'
+import { askYesOrNo } from '@/app/shared/presentation/widgets/dialogs/shared_alert_dialog'
 import { SharedSheetCustomDialog } from '@/app/shared/presentation/widgets/dialogs/shared_sheet_custom_dialog'
 import { Slidable } from '@/app/shared/presentation/widgets/slidable/slidable'
 import { DeleteAction, EditAction } from '@/app/shared/presentation/widgets/slidable/slidable_actions'
@@ -31,7 +31,7 @@ export function WalletCardWidget({ card }: { card: CardResponseModel }) {
   const edit = () => walletFormBottomSheet(EnumOpenWalletFrom.wallet, EnumWalletBottomSheetAction.edit, { card })
   const remove = async () => {
     if (card.defaultCard) return tellOfDefaultCard()
-    if (!(await askToDelete())) return
+    if (!(await askYesOrNo(questionRed, translate('delete_wallet_alert')))) return
     setIsGoing(true)
     await untilTold(async () => {
       await wallet.deleteVault(card)
@@ -65,22 +65,6 @@ export function WalletCardWidget({ card }: { card: CardResponseModel }) {
       </Slidable>
     </div>
   )
-}
-
-async function askToDelete(): Promise<boolean> {
-  let isSure = false
-  await sharedAlertDialog((close) => ({
-    image: questionRed,
-    text: translate('delete_wallet_alert'),
-    okText: translate('no'),
-    onOk: close,
-    secondText: translate('yes'),
-    onSecond() {
-      isSure = true
-      close()
-    },
-  }))
-  return isSure
 }
 
 const tellOfDefaultCard = () =>
