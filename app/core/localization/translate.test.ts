@@ -38,7 +38,6 @@ test('texts keep the form that code relies on', () => {
   ).toBe(6)
   // Filled sign by sign.
   expect(translate('merchant_details_search_no_found_title').split('?')).toHaveLength(2)
-  expect(translate('favorites_locations_overwrite_favorite').split('$')).toHaveLength(2)
   // Joined with what follows or precedes.
   expect(translate('with_debt')).toMatch(/^ /)
   for (const key of [

@@ -3,19 +3,12 @@ import { ZuviRouter } from '@/app/core/routes/router'
 import type { TabsnavigationCubit } from '@/app/shared/presentation/cubit/tabsnavigation_cubit'
 
 const { restaurants, supermarkets, shopping, payments, promotions, home } = BusinessTypeConstanst
-const tabs: readonly [id: string, tab: number][] = [
-  [restaurants, 1],
-  [supermarkets, 2],
-  [shopping, 3],
-  [payments, 0],
-  [promotions, 0],
-  [home, 0],
-]
+const known = [restaurants, supermarkets, shopping, payments, promotions, home]
 
-/** Shows a business type on the home page. Links may hold its id within a longer text. */
+/** Shows the tab of a business type on the home page, or the first. Links may hold its id within a longer text. */
 export function goToBussinessType(tabsHolder: TabsnavigationCubit, businessTypeId: string): void {
-  const [id, tab] = tabs.find(([id]) => businessTypeId.includes(id)) ?? []
-  if (tab === undefined) return
-  tabsHolder.navigateToIndex(tab)
-  if (id === promotions) void ZuviRouter.router.push('/merchant_list/promotions')
+  const type = known.find((id) => businessTypeId.includes(id))
+  if (!type) return
+  tabsHolder.navigateToIndex(Math.max(0, BusinessTypeConstanst.utilGetTabIndexFromBusinessType(type)))
+  if (type === promotions) void ZuviRouter.router.push('/merchant_list/promotions')
 }

@@ -1,5 +1,5 @@
 import type { ZuviLatLng } from '../data/models/zuvi_lat_lng'
-import { letterOfStop } from './util_step'
+import { nameOfStop } from './util_step'
 
 /** What maps need to know of the stops of a way, some of which may share a place. */
 export const MapPositionHelper = {
@@ -14,9 +14,7 @@ export const MapPositionHelper = {
 
   /** "Punto A,Punto B, y Punto D." */
   getPositionOccurrences(positions: readonly ZuviLatLng[], position: ZuviLatLng): string {
-    const names = MapPositionHelper.getListOfMatchinCoordinatesIndex(positions, position).map(
-      (index) => `Punto ${letterOfStop(index)}`,
-    )
+    const names = MapPositionHelper.getListOfMatchinCoordinatesIndex(positions, position).map(nameOfStop)
     const last = names.pop()
     return [...names.map((name) => `${name},`), ` y ${last}.`].join('')
   },

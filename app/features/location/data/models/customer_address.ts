@@ -1,20 +1,11 @@
-import { translate } from '@/app/core/localization/translate'
 import { model } from '@/app/core/model/model'
 import { dateTime, listOf, memberOf, number, optional, text, withDefault } from '@/app/core/model/readers'
 import { EnumFavoriteLocationType } from '@/app/features/profile/enums/enum_favorite_location_type'
+import { addressTypeNames } from '../../utils/address_texts'
 import type { FavoriteLocationModel } from './favorite_location_model'
 import { ZuviLatLng } from './zuvi_lat_lng'
 
-const { home, work, recent, other } = EnumFavoriteLocationType
-const aliases = {
-  [home]: translate('favorites_locations_home'),
-  [work]: translate('favorites_locations_work'),
-  [recent]: translate('favorites_locations_recent'),
-  [other]: translate('favorites_locations_otros'),
-}
-
-const typeOf = memberOf(EnumFavoriteLocationType, other)
-
+const typeOf = memberOf(EnumFavoriteLocationType, EnumFavoriteLocationType.other)
 /** An address that the customer has saved. */
 export class CustomerAddress extends model({
   id: ['_id', optional(text)],
@@ -54,7 +45,7 @@ export class CustomerAddress extends model({
     if (!locationType || !position) throw new Error('The form has no kind or no position')
     return new CustomerAddress({
       id,
-      alias: labelAdress ?? aliases[locationType],
+      alias: labelAdress ?? addressTypeNames[locationType],
       type: locationType,
       address: adressName ?? '',
       location: [position.latitude, position.longitude],

@@ -9,6 +9,7 @@ import { LocationPageFromEnum } from '@/app/features/location/enums/location_pag
 import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
 import { LocationPageFrame } from '@/app/features/location/presentation/widgets/location_page_frame'
 import { LocationMapWidget } from '@/app/features/location/presentation/widgets/map/location_map_widget'
+import { addressTypeNames } from '@/app/features/location/utils/address_texts'
 import { deliveryTo } from '@/app/features/location/utils/saved_address_at'
 import { useScreenName } from '@/app/shared/analytics/use_screen_name'
 import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
@@ -20,7 +21,6 @@ import { KeyboardDoneOption } from '@/app/shared/presentation/widgets/wrappers/k
 import exclamationAdd from '@/assets/images/exclamation_add.png'
 import type { EnumFavoriteLocationType } from '../../enums/enum_favorite_location_type'
 import { FavoriteLocationsListCubit } from '../cubit/favorite_locations_list_cubit'
-import { favoriteLocationTypes } from '../favorite_location_types'
 import { FavoriteLocationInputs, useFavoriteLocationInputs } from '../widgets/favorite_location_inputs'
 import styles from './favorite_locations_form_page.module.css'
 
@@ -106,8 +106,7 @@ function useSaving(form: FavoriteLocationModel, onSaved: (address: CustomerAddre
     void favoriteLocations.saveOrUpdateAddresses(address, { override })
   }
   const askToReplace = async (type: EnumFavoriteLocationType) => {
-    const { name } = favoriteLocationTypes[type]
-    const question = translate('favorites_locations_overwrite_favorite').replaceAll('$', () => name)
+    const question = translate('favorites_locations_overwrite_favorite', { name: addressTypeNames[type] })
     if (await askYesOrNo(exclamationAdd, question)) save({ override: true })
   }
   useCubitListener(FavoriteLocationsListCubit, ({ action, refusal }) => {

@@ -7,8 +7,8 @@ import { getFullAddress, utilTranslateAddressAlias } from '@/app/features/locati
 import { askYesOrNo } from '@/app/shared/presentation/widgets/dialogs/shared_alert_dialog'
 import { utilOrderErrorMessage } from '@/app/shared/presentation/widgets/dialogs/util_order_error_message'
 import questionRed from '@/assets/icons/question-red.png'
+import { addressTypeIcons } from '../address_type_icons'
 import { FavoriteLocationsListCubit } from '../cubit/favorite_locations_list_cubit'
-import { favoriteLocationTypes } from '../favorite_location_types'
 import { ProfileOptionsTile } from './profile_options_tile'
 
 /** A saved address that can be edited and deleted. */
@@ -29,7 +29,7 @@ export function LocationCard({ address }: { address: CustomerAddress }) {
   }
   return (
     <ProfileOptionsTile
-      icon={favoriteLocationTypes[address.type].icon}
+      icon={addressTypeIcons[address.type]}
       title={utilTranslateAddressAlias(address.alias)}
       subtitle={getFullAddress(address)}
       onEdit={edit}

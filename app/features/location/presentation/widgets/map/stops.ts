@@ -1,7 +1,7 @@
 import { record } from '@/app/core/model/value'
 import type { ZuviLatLng } from '../../../data/models/zuvi_lat_lng'
 import { MapPositionHelper } from '../../../utils/map_position_helper'
-import { letterOfStop } from '../../../utils/util_step'
+import { nameOfStop } from '../../../utils/util_step'
 import { pinOf, severalStopsPin } from './stop_pins'
 import type { ZuviMarkersInfo } from './zuvi_markers_info'
 
@@ -23,7 +23,7 @@ export function markersOfStops(stops: readonly Stop[]): readonly ZuviMarkersInfo
     const places = stops.map((stop) => stop.place)
     const title = MapPositionHelper.hasMultipleMatchingCoordinates(places, place)
       ? MapPositionHelper.getPositionOccurrences(places, place)
-      : `Punto ${letterOfStop(index)}`
+      : nameOfStop(index)
     return [{ id: `Point ${index}`, assetPath, title, coordinates: place }]
   })
 }
