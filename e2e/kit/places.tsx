@@ -45,8 +45,8 @@ export default function Places() {
           idle={<SharedAcceptBtn text="Fijar punto" width={200} />}
           loading={<SharedAcceptBtn text="Fijar punto" width={200} isLoading />}
           done={<SharedAcceptBtn text="Fijar punto" width={200} showCheck />}
-          action={() => wait(800)}
-          completion={() => wait(800)}
+          action={() => wait(800).then(() => true)}
+          completion={nothing}
         />
       </FooterOrderWidget>
     </>

@@ -1,7 +1,7 @@
 import * as failures from '@/app/core/error/failures'
 import { companyProblems, type CompanyProblem } from '@/app/features/wallet/utils/paid_by_company'
 
-/** Why there is no fare, or no order. Refused is a clear "no" without a known reason; else nobody knows what happened. */
+/** Why there is no fare, or no order: at worst refused for a reason without a name, or unknown if no answer says. */
 export type CourierRefusal = CompanyProblem | 'out_of_coverage' | 'blocked' | 'refused' | 'unknown'
 
 const refusals = new Map<unknown, CourierRefusal>([

@@ -47,7 +47,6 @@ function Selector({ letter, position }: CourierLocationSelectorPageProps) {
   const reverseGeoCode = useCubit(ReverseGeoCodeCubit)
   const page = usePage()
   const underPin = useRef(position)
-  const chosen = useRef<LocationAndAddress>(undefined)
 
   const lookUp = async () => {
     // The map may move on meanwhile.
@@ -58,10 +57,9 @@ function Selector({ letter, position }: CourierLocationSelectorPageProps) {
     ])
     const { state: address } = reverseGeoCode
     const isKnown = address !== undefined && isCovered !== undefined
-    chosen.current = isKnown ? new LocationAndAddress(location, address, '', 'MAP', isCovered) : undefined
+    return isKnown ? new LocationAndAddress(location, address, '', 'MAP', isCovered) : undefined
   }
-  const choose = async () => {
-    const place = chosen.current
+  const choose = (place: LocationAndAddress | undefined) => {
     if (!page.isHere) return
     if (!place) tellRefusal('trouble_loading')
     else if (route.isPositionAdjacentToRoutePoint(place.location)) tellRefusal('point_repeat_map_edit')

@@ -16,22 +16,20 @@ interface CourierPageFrameProps {
   step?: 1 | 2 | 3
   /** Back to each of the steps before. */
   onTapStep?: readonly (() => void)[]
-  onHome?: () => void
   children: ReactNode
 }
 
 /** What all pages of an errand have in common. The house leads out of it. */
-export function CourierPageFrame({
-  step,
-  onTapStep,
-  onHome = () => void navigateHome(),
-  children,
-}: CourierPageFrameProps) {
+export function CourierPageFrame({ step, onTapStep, children }: CourierPageFrameProps) {
   useCubitListener(AppLockedCubit, (state) => void listenerLockAppCourier(state, navigateHomeWithoutModal))
   return (
     <div className={styles.frame} data-biz="home">
       <SharedInternetMessageProvider>
-        <SharedHeader title={translate('what_you_want')} leadingIcon={AppIcons.house} onBack={onHome}>
+        <SharedHeader
+          title={translate('what_you_want')}
+          leadingIcon={AppIcons.house}
+          onBack={() => void navigateHome()}
+        >
           <div className={styles.page}>
             {step && (
               <AppStepper

@@ -1,26 +1,29 @@
 import { useState, type ReactNode } from 'react'
 import { wait } from '@/app/utils/time/wait'
 
-interface MultiStatesButtonWidgetProps {
+interface MultiStatesButtonWidgetProps<T> {
   idle: ReactNode
   loading: ReactNode
   done: ReactNode
-  action: () => Promise<void>
+  /** Gives nothing if it has failed. */
+  action: () => Promise<T | undefined>
   /** Runs when the outcome of the action has been seen. */
-  completion: () => Promise<void>
+  completion: (outcome: T | undefined) => void
 }
 
 /** A button that shows what becomes of its tap. It takes one at a time. */
-export function MultiStatesButtonWidget({ action, completion, ...looks }: MultiStatesButtonWidgetProps) {
+export function MultiStatesButtonWidget<T>({ action, completion, ...looks }: MultiStatesButtonWidgetProps<T>) {
   const [phase, setPhase] = useState<'idle' | 'loading' | 'done'>('idle')
   const run = async () => {
     if (phase !== 'idle') return
     try {
       setPhase('loading')
-      await action()
-      setPhase('done')
-      await wait(100)
-      await completion()
+      const outcome = await action()
+      if (outcome !== undefined) {
+        setPhase('done')
+        await wait(100)
+      }
+      completion(outcome)
     } finally {
       setPhase('idle')
     }
