@@ -68,6 +68,7 @@ export default function MapRoutesStep2() {
 
 /** Asks what the errand costs; again when somebody signs in, whose company may pay, and when the best order is found. */
 function useFares(isSignedIn: boolean): void {
+  const page = usePage()
   const fares = useCubit(VehicletypeCubit)
   const corporate = useCubit(UserProfileCorporateCubit)
   const bestOrder = useCubitState(PolylinesRoutesCubit, ({ optimizedResponse }) => optimizedResponse)
@@ -83,6 +84,6 @@ function useFares(isSignedIn: boolean): void {
   }, [isSignedIn, bestOrder, fares, corporate])
 
   useCubitListener(VehicletypeCubit, ({ refusal }) => {
-    if (refusal && isOfCompany(refusal)) void UtilMarketCheckoutErrorHandler.corporateError(refusal)
+    if (refusal && isOfCompany(refusal) && page.isHere) void UtilMarketCheckoutErrorHandler.corporateError(refusal)
   })
 }
