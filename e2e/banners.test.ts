@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { AppEndpoints } from '../app/core/constanst/app_endpoints'
 import { idOf } from '../backend/random'
-import { openPhone, putFinger } from './phone'
+import { holdAnswer, openPhone, putFinger } from './phone'
 import { standIn } from './stand_in'
 
 const banner = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
@@ -38,9 +38,11 @@ test('the finger turns the banners, which never end, and each opens what it is f
 test('a banner of one merchant opens it, or tells that it cannot, and then works again', async () => {
   const page = await openPhone('#/home')
   await page.getByRole('tab', { name: 'Restaurantes' }).tap()
-  await standIn(page).answer('GET /customer/merchant/v2/api/merchants/', { times: 1, status: 500, delay: 1000 })
+  await standIn(page).answer('GET /customer/merchant/v2/api/merchants/', { times: 1, status: 500 })
+  const deliver = await holdAnswer(page, '**/merchant/v2/api/merchants/*')
   await banner(page, '2x1 en hamburguesas').tap()
   await page.getByRole('dialog', { name: 'Cargando' }).waitFor()
+  await deliver()
   await page.getByRole('dialog', { name: 'No pudimos abrir el enlace' }).getByRole('button').tap()
   await banner(page, '2x1 en hamburguesas').tap()
   await page.getByRole('heading', { name: 'Burger del Barrio' }).waitFor()

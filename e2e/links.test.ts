@@ -12,6 +12,10 @@ const pizza = idOf('category restaurant pizza')
 const open = (page: Page, path: string) =>
   page.evaluate((link) => window.device.links.receive(link), path.startsWith('http') ? path : web + path)
 
+/** Notices go by themselves: whoever opens a link first and looks then may come too late. */
+const readNotice = (page: Page, path: string, text: string) =>
+  Promise.all([page.getByText(text).waitFor(), open(page, path)])
+
 const isChosen = (page: Page, chip: string) =>
   page.getByRole('button', { name: chip, exact: true, pressed: true }).waitFor()
 
@@ -25,12 +29,9 @@ test('links open their pages over home, whatever was open before', async () => {
   await open(page, `/merchant/detail/${idOf('shop nonna-lia 0')}`)
   await page.getByRole('heading', { name: 'Nonna Lía', exact: true }).waitFor()
 
-  await open(page, `/merchant/detail/${idOf('shop fiesta-caribe 0')}`)
-  // The notice goes by itself.
-  await Promise.all([
-    page.getByText('Ese comercio está cerrado o no llega a tu dirección').waitFor(),
-    page.getByRole('heading', { name: 'Fiesta Caribe' }).waitFor(),
-  ])
+  const far = `/merchant/detail/${idOf('shop fiesta-caribe 0')}`
+  await readNotice(page, far, 'Ese comercio está cerrado o no llega a tu dirección')
+  await page.getByRole('heading', { name: 'Fiesta Caribe' }).waitFor()
 
   await open(page, `/merchant/${restaurants}/${pizza}`)
   await isChosen(page, 'Pizza')
@@ -53,8 +54,8 @@ test('a link closes what is open only if it opens something', async () => {
   const number = page.getByLabel('Escribe tu número')
   await number.fill('61234567')
   for (const link of ['x', 'https://evil.example/help', `${web}/help`]) await open(page, link)
-  await open(page, `/merchant/detail/${idOf('nobody')}`)
-  await page.getByRole('dialog', { name: 'No pudimos abrir el enlace' }).getByRole('button').tap()
+  const notice = page.getByRole('dialog', { name: 'No pudimos abrir el enlace' })
+  await Promise.all([notice.getByRole('button').tap(), open(page, `/merchant/detail/${idOf('nobody')}`)])
   expect(await number.inputValue()).toBe('61234567')
 
   await open(page, web)
@@ -120,11 +121,8 @@ test('the link of an item opens the item, or the merchants nearby that have it, 
   await page.getByRole('button', { name: 'Nonna Lía - Obarrio' }).tap()
   await page.getByRole('heading', { name: 'Detalle del producto' }).waitFor()
 
-  await open(page, item('fiesta-caribe', 'Oso de peluche'))
-  await page.getByText('Ese producto no está disponible en tu zona').waitFor()
-
-  await open(page, item('nonna-lia', 'Piedras'))
-  await page.getByText('Ese producto ya no está disponible').waitFor()
+  await readNotice(page, item('fiesta-caribe', 'Oso de peluche'), 'Ese producto no está disponible en tu zona')
+  await readNotice(page, item('nonna-lia', 'Piedras'), 'Ese producto ya no está disponible')
 })
 
 test('a link that leads nowhere says so for a moment', async () => {
@@ -136,13 +134,11 @@ test('a link that leads nowhere says so for a moment', async () => {
     '/merchant/nothing/all',
     'https://link.zuvi.example/gone',
   ]) {
-    await open(page, path)
-    await notice.waitFor()
-    await notice.getByRole('button').tap()
+    await Promise.all([notice.getByRole('button').tap(), open(page, path)])
     await notice.waitFor({ state: 'hidden' })
   }
-  await open(page, `/merchant/${restaurants}/${idOf('no category')}`)
-  await page.getByText('Esa categoría no está disponible en tu zona').waitFor()
+  const unknown = `/merchant/${restaurants}/${idOf('no category')}`
+  await readNotice(page, unknown, 'Esa categoría no está disponible en tu zona')
   await isChosen(page, 'Todos')
 })
 

@@ -47,7 +47,7 @@ function ShareButton({ color, url, buildMessage, size }: SharedShareWidgetProps)
       className={`filled ${styles.button}`}
       style={{ width: size, height: size }}
       aria-label={translate('share')}
-      onClick={() => void share()}
+      onClick={() => void (isLoading || share())}
     >
       {isLoading ? (
         <Spinner size={size - (2 * size) / 3.75} stroke={1.5} color={color} />

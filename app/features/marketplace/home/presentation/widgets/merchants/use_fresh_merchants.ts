@@ -29,7 +29,7 @@ export function useFreshMerchants(businessType: BusinessTypeModel): FreshMerchan
   const filter = useCubitState(MerchantFilterManagerCubit, ({ activeFilters }) => activeFilters.get(businessType.id))
   const loadAll = () => void merchants.getMerchantsByBusinessTypeAndPage(businessType, true, true)
   const refresh = () => {
-    void categories.getBusinessCategoryRefresh(businessType)
+    void categories.getBusinessCategory(businessType)
     void merchants.emitFromPullToRefresh(businessType)
     banners.retry()
   }
