@@ -53,7 +53,7 @@ export class LoginRemoteSource implements ILoginRemoteSource {
     return serviceGenericFunction(async () => {
       const { data } = await this.httpClient.send({ url: AppEndpoints.customerUser })
       const user = CustomerUserModel.fromJson(data)
-      await preferences.set(corporateFlagsOf(user))
+      await preferences.set({ ...corporateFlagsOf(user), vaultPassphrase: passphraseOf(user) })
       this.#nameCustomer()
       return user
     }, 'CHECK_USER')
@@ -68,6 +68,7 @@ export class LoginRemoteSource implements ILoginRemoteSource {
         }),
       )
       void this.setUserCorporateToCache(corporate!)
+      void preferences.set({ vaultPassphrase: passphraseOf(user!) })
       const isCorporate = corporate!.settings?.isCorporate
       return user!.copyWith({ settings: user!.settings?.copyWith({ isCorporate }) })
     }, 'CHECK_USER_CORPORATE')
@@ -173,6 +174,8 @@ export class LoginRemoteSource implements ILoginRemoteSource {
     void device.crashReports.setKey('email', emailUser)
   }
 }
+
+const passphraseOf = ({ settings }: CustomerUserModel) => settings?.accessToken ?? ''
 
 function corporateFlagsOf({ settings }: CustomerUserModel) {
   const details = settings?.corporateInfo?.userDetails?.[0]

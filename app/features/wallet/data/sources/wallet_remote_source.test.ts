@@ -6,7 +6,7 @@ import {
   ServerException,
 } from '@/app/core/error/exceptions'
 import { HttpClient, HttpRequestError, type HttpRequest, type HttpResponse } from '@/app/core/http/http_client'
-import { CustomerUserModel } from '@/app/features/profile/data/models/customer_user_model'
+import { preferences } from '@/app/core/preferences/preferences'
 import type { Customer } from '@/backend/features/auth'
 import { unseal } from '@/backend/features/wallet'
 import { CardRequestModel } from '../models/card_request_model'
@@ -28,7 +28,7 @@ const vaulted = {
 }
 const card = new CardRequestModel({ ccnumber: '4111', cvv: '123', ccexp: '08/28', name: 'Ana', cardType: 'credit' })
 
-function create(answer: Partial<HttpResponse>, passphrase?: string) {
+function create(answer: Partial<HttpResponse>) {
   const client = new HttpClient()
   const send = vi.spyOn(client, 'send').mockImplementation(async (options) => {
     const request = options as HttpRequest
@@ -36,9 +36,8 @@ function create(answer: Partial<HttpResponse>, passphrase?: string) {
     if (answer.status) throw new HttpRequestError('response', request, response)
     return response
   })
-  const user = CustomerUserModel.fromJson({ _id: 'u', phone: '1', settings: { access_token: passphrase } })
   const sentBody = () => send.mock.lastCall![0].body as { name?: string; credit_card: string }
-  return { source: new WalletRemoteSource(client, { user }), send, sentBody }
+  return { source: new WalletRemoteSource(client), send, sentBody }
 }
 
 const open = (sealed: string) => unseal({ settings: { access_token: 'secret' } } as Customer, sealed)
@@ -46,7 +45,8 @@ const open = (sealed: string) => unseal({ settings: { access_token: 'secret' } }
 beforeEach(() => void vi.spyOn(console, 'error').mockImplementation(() => {}))
 
 test('cards leave the phone encrypted, or not at all', async () => {
-  const { source, send, sentBody } = create({ data: vaulted }, 'secret')
+  const { source, send, sentBody } = create({ data: vaulted })
+  await preferences.set({ vaultPassphrase: 'secret' })
   expect((await source.createCustomerVault(card)).type).toBe('master')
   expect(open(sentBody().credit_card)).toEqual(card.toJSON())
 
@@ -57,9 +57,10 @@ test('cards leave the phone encrypted, or not at all', async () => {
   await source.updateCustomerVault(card.copyWith({ cvv: '***' }), 'c/1', false)
   expect(open(sentBody().credit_card)).toEqual({ default_card: false, ccexp: '08/28' })
 
-  const signedOut = create({ data: vaulted })
-  await expect(signedOut.source.createCustomerVault(card)).rejects.toThrow()
-  expect(signedOut.send).not.toHaveBeenCalled()
+  send.mockClear()
+  await preferences.clearUserSesion()
+  await expect(source.createCustomerVault(card)).rejects.toThrow()
+  expect(send).not.toHaveBeenCalled()
   expect(String(card)).not.toMatch(/4111|123/)
 })
 

@@ -7,7 +7,7 @@ import {
 } from '@/app/core/error/exceptions'
 import { HttpClient, type HttpRequestError } from '@/app/core/http/http_client'
 import { readableOf } from '@/app/core/model/readers'
-import { UserProfileCubit } from '@/app/features/profile/presentation/cubit/user_profile_cubit'
+import { preferences } from '@/app/core/preferences/preferences'
 import { serviceGenericFunction } from '@/app/utils/calls/service_generic_function'
 import { readAnswer } from '@/app/utils/calls/util_exceptions_validator'
 import { encryptAESCryptoJS } from '../../utils/encrypt_aes_crypto_js'
@@ -30,10 +30,7 @@ export abstract class IWalletRemoteSource {
 }
 
 export class WalletRemoteSource implements IWalletRemoteSource {
-  constructor(
-    private readonly httpClient: HttpClient,
-    private readonly userProfile: Pick<UserProfileCubit, 'user'>,
-  ) {}
+  constructor(private readonly httpClient: HttpClient) {}
 
   getCashZUVI(): Promise<CashResponse> {
     return serviceGenericFunction(async () => {
@@ -90,16 +87,13 @@ export class WalletRemoteSource implements IWalletRemoteSource {
   }
 
   #encrypt(cardData: object): Promise<string> {
-    const passphrase = this.userProfile.user?.settings?.accessToken
-    if (!passphrase) throw new Error('Without a passphrase anyone could read the card')
-    return encryptAESCryptoJS(JSON.stringify(cardData), passphrase)
+    const { vaultPassphrase } = preferences
+    if (!vaultPassphrase) throw new Error('Without a passphrase anyone could read the card')
+    return encryptAESCryptoJS(JSON.stringify(cardData), vaultPassphrase)
   }
 }
 
-injector.registerLazySingleton(
-  IWalletRemoteSource,
-  (get) => new WalletRemoteSource(get(HttpClient), get(UserProfileCubit)),
-)
+injector.registerLazySingleton(IWalletRemoteSource, (get) => new WalletRemoteSource(get(HttpClient)))
 
 function explainRefusedDeletion({ response }: HttpRequestError): void {
   const { says, codeHas } = readAnswer(response?.data)
