@@ -1,5 +1,5 @@
 import { UtilApiVersion } from '@/app/utils/calls/util_api_version'
-import { MarketOrderModel } from '../data/models/market_order_model'
+import type { MarketOrderModel } from '../data/models/market_order_model'
 import type { OrderModel } from '../data/models/order_model'
 import { EnumOrderPaymentStatus } from '../enums/enum_order_payment_status'
 import { isOrderCancelled } from '../enums/enum_order_status'
@@ -30,4 +30,4 @@ export function utilShouldShowYappyWarning(order: MarketOrderModel): boolean {
 
 /** Whether the customer bears what an order was charged. What was paid with Yappy is paid back later. */
 export const isOrderCharged = (order: OrderModel): boolean =>
-  !isOrderCancelled(order.orderStatus) || (order instanceof MarketOrderModel && utilShouldShowYappyWarning(order))
+  !isOrderCancelled(order.orderStatus) || ('paymentStatus' in order && utilShouldShowYappyWarning(order))

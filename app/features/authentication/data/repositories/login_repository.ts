@@ -1,5 +1,4 @@
 import { injector } from '@/app/core/DI/service_locator'
-import type { UserSessionModel } from '@/app/core/session/user_session_model'
 import type {
   CustomerUserModel,
   SettingsPurchaseLogMemberships,
@@ -7,6 +6,7 @@ import type {
 import { repositoryGenericFunction, type Result } from '@/app/utils/calls/repository_generic_function'
 import type { EnumLoginType, EnumOtpNotificationType } from '../../enums/enum_login_type'
 import type { SignupRequestModel } from '../models/signup_request_model'
+import type { UserSessionModel } from '../models/user_session_model'
 import { ILoginRemoteSource } from '../sources/login_remote_source'
 
 export abstract class ILoginRepository {

@@ -8,7 +8,6 @@ import { field, optional, text } from '@/app/core/model/readers'
 import { textOf } from '@/app/core/model/value'
 import { NotificationsRepository } from '@/app/core/notification_handler/notifications_repository'
 import { preferences } from '@/app/core/preferences/preferences'
-import { UserSessionModel } from '@/app/core/session/user_session_model'
 import {
   CustomerUserModel,
   type SettingsPurchaseLogMemberships,
@@ -19,6 +18,7 @@ import type { EnumLoginType, EnumOtpNotificationType } from '../../enums/enum_lo
 import { formDataOf } from '../../utils/form_data_of'
 import { sendSettingsUser } from '../../utils/send_settings_user'
 import type { SignupRequestModel } from '../models/signup_request_model'
+import { UserSessionModel } from '../models/user_session_model'
 
 class OtpMetadata extends model({ action: ['action', optional(text)] }) {}
 class OtpInfo extends model({ token: ['token', text, 'secret'], metadata: ['metadata', optional(OtpMetadata)] }) {}

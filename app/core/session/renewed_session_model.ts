@@ -1,6 +1,5 @@
 import { model } from '@/app/core/model/model'
 import { optional, refuse, text, type Reader } from '@/app/core/model/readers'
-import { CustomerUserModel } from '@/app/features/profile/data/models/customer_user_model'
 
 /** An empty text is no token, and one with a blank or a line break can't be sent. */
 const token: Reader<string> = (json) => (/^[!-~]+$/.test(text(json)) ? text(json) : refuse('token', json))
@@ -12,9 +11,3 @@ export class TokenModel extends model({
 
 /** What refreshing the token gives. The customer stands there, too, and may be odd: that must not cost the tokens. */
 export class RenewedSessionModel extends model({ jwToken: ['jw_token', optional(TokenModel)] }) {}
-
-/** What signing in gives. */
-export class UserSessionModel extends model({
-  jwToken: ['jw_token', optional(TokenModel)],
-  customerUser: ['customer_user', optional(CustomerUserModel)],
-}) {}
