@@ -43,7 +43,7 @@ function create() {
     { forgetCustomer: async () => void steps.push('clear') },
     pauses,
   )
-  const corporate = new UserProfileCorporateCubit(repository as unknown as ILoginRepository, cubit)
+  const corporate = new UserProfileCorporateCubit(cubit)
   return { cubit, corporate, repository, steps, logs, endPause: () => endPause() }
 }
 

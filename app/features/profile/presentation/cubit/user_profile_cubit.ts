@@ -153,8 +153,9 @@ export class UserProfileCubit extends Cubit<UserProfileState> {
 
   /** Until the backend hears of a logout, it tells this phone of the customer's orders. */
   readonly #tellLogout = shareRunning(async () => {
-    for (let { formerToken } = preferences; formerToken; { formerToken } = preferences) {
-      const isBack = preferences.isLogged && preferences.userId === preferences.formerUserId
+    while (preferences.formerToken) {
+      const { formerToken, formerUserId, isLogged, userId } = preferences
+      const isBack = isLogged && userId === formerUserId
       const { failure } = isBack ? {} : await this.repository.logout(formerToken)
       if (failure && mayHaveHappened(failure)) await this.pauses.next()
       else if (formerToken === preferences.formerToken) await preferences.set({ formerToken: '', formerUserId: '' })
