@@ -3,6 +3,12 @@ import type { StackEntry } from './page_stack'
 
 const focus = (element: HTMLElement) => element.focus({ preventScroll: true })
 
+/** The last one that Tab gets to. */
+const lastStopOf = (layer: HTMLElement) =>
+  Array.from(layer.querySelectorAll<HTMLElement>('button, input, textarea, iframe, [tabindex]')).findLast(
+    (stop) => stop.tabIndex >= 0 && !stop.matches(':disabled, [inert], [inert] *') && stop.checkVisibility(),
+  )
+
 interface LayerFocus {
   kind: StackEntry['kind']
   /** Whether keys and screen readers may get here. */
@@ -48,9 +54,12 @@ export function useLayerFocus(layer: RefObject<HTMLElement | null>, { kind, isRe
     }
   }, [layer, isReachable, isBar, isDialog, keeperRef])
 
-  return ({ target }: FocusEvent<HTMLElement>) => {
+  return ({ target, relatedTarget }: FocusEvent<HTMLElement>) => {
+    const keeper = keeperRef.current
     if (isReachable) last.current = target
-    else if (keeperRef.current) focus(keeperRef.current)
-    else target.blur()
+    else if (!keeper) target.blur()
+    // Before its first stop comes its last.
+    else if (keeper.contains(relatedTarget)) (lastStopOf(keeper) ?? keeper).focus()
+    else focus(keeper)
   }
 }

@@ -50,7 +50,7 @@ test('cost lines stand in their order, with what they are made of above them and
   ].map((line) => ({ can_access: '*', total: 2, ...line }))
   const view = <V3DynamicCharges charges={fromDynamicToListOfChargeDetailModel(lines)!} />
   expect(textsOf(view).join(' ')).toBe(
-    'Subtotal $ 5.00 $ 2.00 Envío $ 2.00 Empaque $ 0.95 Descuento -$ 1.00 Otros $ 2.00 Total $ 2.00',
+    'Subtotal Antes  $ 5.00 $ 2.00 Envío $ 2.00 Empaque $ 0.95 Descuento -$ 1.00 Otros $ 2.00 Total $ 2.00',
   )
   expect([...document.querySelectorAll('button')].map(({ textContent }) => textContent)).toEqual([
     expect.stringContaining('Subtotal'),

@@ -1,8 +1,10 @@
 import type { CSSProperties } from 'react'
+import { translate } from '@/app/core/localization/translate'
 import { fromDynamicToDouble } from '@/app/core/model/readers'
 import { money } from '@/app/utils/text/money'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon, type IconGlyph } from '@/zuvi_ds/icons/icon'
+import { Struck } from '../text/struck'
 import styles from './shared_fare_widget.module.css'
 
 /** What a cost line says. */
@@ -95,7 +97,11 @@ export function SharedFareWidget({
           {name}
         </span>
       )}
-      {Boolean(originalAmount) && <s className={styles.original}>{money(originalAmount!)}</s>}
+      {Boolean(originalAmount) && (
+        <Struck meaning={translate('price_before')} className={styles.original}>
+          {money(originalAmount!)}
+        </Struck>
+      )}
       <span className={styles.amount} style={{ color, fontSize: amountFontSize, fontWeight: boldAmount ? 700 : 400 }}>
         {value < 0 ? `-$\u00a0${shortest(-value)}` : money(isDiscount ? -value : value)}
       </span>

@@ -1,3 +1,4 @@
+import { translate } from '@/app/core/localization/translate'
 import filters from '@/assets/images/filtro.svg'
 import { TintedImage } from '@/zuvi_ds/images/tinted_image'
 import styles from './filter_button.module.css'
@@ -6,7 +7,7 @@ import styles from './filter_button.module.css'
 export function FilterButton({ count, color = 'var(--ink-search)' }: { count: number; color?: string }) {
   return (
     <span className={styles.sign}>
-      <TintedImage src={filters} color={color} width={20} height={20} />
+      <TintedImage src={filters} color={color} width={20} height={20} label={translate('filter')} />
       {count > 0 && <span className={styles.count}>{count}</span>}
     </span>
   )

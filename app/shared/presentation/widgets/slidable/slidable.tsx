@@ -40,15 +40,15 @@ export function Slidable({ isRounded = false, actions, children }: SlidableProps
   return (
     <SlidableContext value={{ isOpen, setOpen }}>
       <div className={styles.slidable} data-is-rounded={isRounded}>
-        <div className={styles.actions} inert={!isOpen}>
-          {actions}
-        </div>
         <div
           ref={row}
           className={styles.row}
           onScrollEnd={({ currentTarget }) => setIsOpen(currentTarget.scrollLeft > currentTarget.clientWidth * 0.19)}
         >
           <div className={styles.face}>{children}</div>
+        </div>
+        <div className={styles.actions} inert={!isOpen}>
+          {actions}
         </div>
       </div>
     </SlidableContext>

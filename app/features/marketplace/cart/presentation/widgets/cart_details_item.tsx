@@ -3,6 +3,7 @@ import { translate } from '@/app/core/localization/translate'
 import { usePage } from '@/app/core/routes/page'
 import { SharedItemThumbnail } from '@/app/features/marketplace/merchant_item/presentation/widgets/shared_item_thumbnail'
 import { capitalize } from '@/app/features/marketplace/shared/utils/capitalize'
+import { Struck } from '@/app/shared/presentation/widgets/text/struck'
 import { DisableWidget } from '@/app/shared/presentation/widgets/wrappers/disable_widget'
 import { money } from '@/app/utils/text/money'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
@@ -53,7 +54,11 @@ function CartDetailsItemInfo({ line }: { line: CartItem }) {
       {selectecAttachments.map((group) =>
         group.selectedItems.map(({ id, name, disabled }) => (
           <span key={`${group.attachmentId} ${id}`} className={styles.option}>
-            {disabled || group.disabled ? <s>{capitalize(name)}</s> : capitalize(name)}
+            {disabled || group.disabled ? (
+              <Struck meaning={translate('cart_item_unavailable')}>{capitalize(name)}</Struck>
+            ) : (
+              capitalize(name)
+            )}
           </span>
         )),
       )}

@@ -9,6 +9,7 @@ import { LocalNotificationsCubit } from '@/app/features/marketplace/shared/prese
 import { hideSnackBar } from '@/app/shared/presentation/widgets/notices/shared_snack_bar'
 import { utilGetSettingsMessage } from '@/app/utils/calls/util_settings_messages'
 import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
+import { sayAloud } from '@/app/utils/phone/say_aloud'
 import { money } from '@/app/utils/text/money'
 import { closeKeyboard } from '@/app/utils/touch/close_keyboard'
 import type { MerchantItemModel } from '../../data/models/merchant_item_model'
@@ -87,7 +88,11 @@ function useOutcome(uid: string | undefined, fromSearch: boolean): void {
       page.popUntil('/cart_details')
       const message = utilGetSettingsMessage('item_edited_successfully')
       notifications.showNotification({ message, backgroundColor: 'rgb(78 75 102 / 95%)' })
-    } else if (fromSearch) page.replace('/merchant_details')
+      return
+    }
+    // Others see the cart at the lower edge.
+    sayAloud(translate('item_added'))
+    if (fromSearch) page.replace('/merchant_details')
     else page.popUntil('/merchant_details')
   }
   useCubitListener(ItemDetailsAttachmentsCubit, ({ outcome }) => {

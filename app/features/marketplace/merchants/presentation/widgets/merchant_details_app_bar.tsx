@@ -52,7 +52,6 @@ export function MerchantDetailsAppBar({ merchant, color }: MerchantDetailsAppBar
           hintText={translate('merchant_details_search_hint')}
           iconColor="var(--biz)"
           onTapSearch={openSearch}
-          onTapSearchIcon={openSearch}
           filterButton={<FilterButton count={Number(filter.principalFilters !== undefined)} />}
           onTapFilter={openSorting}
         />

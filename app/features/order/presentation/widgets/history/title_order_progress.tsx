@@ -1,5 +1,4 @@
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
-import { translate } from '@/app/core/localization/translate'
 import { FilterButton } from '@/app/shared/presentation/widgets/filters/filter_button'
 import { OrderHistoryCubit } from '../../cubit/order_history_cubit'
 import { showOrderHistoryFilterModal } from './order_history_filter_modal'
@@ -13,11 +12,7 @@ export function TitleOrderProgress({ title, hasFilters = true }: { title?: strin
     <div className={styles.line}>
       <h2>{title}</h2>
       {hasFilters && (
-        <button
-          className={`touch ${styles.filters}`}
-          aria-label={translate('filter')}
-          onClick={() => showOrderHistoryFilterModal(history)}
-        >
+        <button className={`touch ${styles.filters}`} onClick={() => showOrderHistoryFilterModal(history)}>
           <FilterButton count={count} color="var(--biz)" />
         </button>
       )}

@@ -10,6 +10,7 @@ import { SharedInternetMessageProvider } from '@/app/shared/presentation/widgets
 import { utilShowFlushBar } from '@/app/shared/presentation/widgets/notices/util_show_flush_bar'
 import { showZuviBottomSheet } from '@/app/shared/presentation/widgets/sheets/zuvi_bottom_sheet'
 import { KeyboardDoneOption } from '@/app/shared/presentation/widgets/wrappers/keyboard_done_option'
+import { sayAloud } from '@/app/utils/phone/say_aloud'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { MarketOrderModel } from '../../../data/models/market_order_model'
 import type { OrderModel } from '../../../data/models/order_model'
@@ -48,6 +49,7 @@ function RateOrderBuilder({ order, close }: { order: OrderModel; close: () => vo
   useEffect(() => {
     if (isRatedAlready) leave()
     if (step !== 'sent') return
+    sayAloud(translate('rating_sent'))
     // The customer sees the tick first.
     const timer = setTimeout(() => leave(), 500)
     return () => clearTimeout(timer)

@@ -1,4 +1,6 @@
+import { translate } from '@/app/core/localization/translate'
 import type { MerchantItemModel } from '@/app/features/marketplace/merchant_item/data/models/merchant_item_model'
+import { Struck } from '@/app/shared/presentation/widgets/text/struck'
 import { money } from '@/app/utils/text/money'
 import styles from './merchant_details_item_price.module.css'
 
@@ -15,7 +17,7 @@ export function MerchantDetailsItemPrice({ item, wrap = false }: MerchantDetails
     <span className={styles.price} data-wrap={wrap}>
       {isSale ? (
         <>
-          <s>{money(price)}</s>
+          <Struck meaning={translate('price_before')}>{money(price)}</Struck>
           <b>{money(salePrice)}</b>
         </>
       ) : (

@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react'
-import { translate } from '@/app/core/localization/translate'
 import { AppIconSearch } from '@/zuvi_ds/elements/header/app_icon_search'
 import styles from './app_search_filter_custom.module.css'
 
@@ -7,8 +6,6 @@ interface AppSearchFilterCustomProps {
   hintText: string
   iconColor: string
   onTapSearch: () => void
-  /** Without it, the magnifying glass is only a sign. */
-  onTapSearchIcon?: () => void
   filterButton?: ReactNode
   /** Without it there is no filter button. */
   onTapFilter?: () => void
@@ -19,18 +16,17 @@ export function AppSearchFilterCustom({
   hintText,
   iconColor,
   onTapSearch,
-  onTapSearchIcon,
   filterButton,
   onTapFilter,
 }: AppSearchFilterCustomProps) {
   return (
     <div className={`filled ${styles.field}`}>
-      <AppIconSearch color={iconColor} label={translate('merchant_details_search')} onTap={onTapSearchIcon} />
+      <AppIconSearch color={iconColor} />
       <button className={`${styles.hint} grow one`} onClick={onTapSearch}>
         {hintText}
       </button>
       {onTapFilter && (
-        <button className={styles.filter} aria-label={translate('filter')} onClick={onTapFilter}>
+        <button className={styles.filter} onClick={onTapFilter}>
           {filterButton}
         </button>
       )}
