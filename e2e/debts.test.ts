@@ -68,3 +68,18 @@ test('a customer who owes pays on the way through the checkout, and is back ther
   await page.getByRole('heading', { name: 'Finaliza tu orden' }).waitFor()
   await expect.poll(() => page.getByText('pendientes').count()).toBe(0)
 })
+
+test('a customer reads on home that they owe something, pays it all, and is back there', async () => {
+  const page = await openPhone('/#/home')
+  await signIn(page, '+50764000000')
+  await page.reload()
+  const banner = page.getByRole('button', { name: 'Tienes pagos pendientes' })
+  await banner.tap()
+  await page.getByText('$ 34.13').waitFor()
+  await page.getByRole('button', { name: 'Usar otra tarjeta' }).tap()
+  await page.getByRole('radio', { name: '**** 3306' }).tap()
+  await page.getByRole('button', { name: 'Pagar', exact: true }).tap()
+  await page.getByRole('button', { name: 'Continuar' }).tap()
+  await page.getByRole('tab', { name: 'Home', selected: true }).waitFor()
+  await banner.waitFor({ state: 'detached' })
+})

@@ -5,7 +5,6 @@ import { translate } from '@/app/core/localization/translate'
 import { refreshDebts } from '@/app/features/debt/utils/refresh_debts'
 import { useDeliveryPlace } from '@/app/features/location/presentation/use_delivery_place'
 import type { Place } from '@/app/features/location/utils/delivery_place_in'
-import { useIsCartBarShown } from '@/app/features/marketplace/cart/presentation/cubit/use_is_cart_bar_shown'
 import { NoPlacePanel } from '@/app/features/marketplace/shared/presentation/widgets/merchants/no_place_panel'
 import { HomeCustomPullToRefresh } from '@/app/shared/presentation/widgets/lists/home_custom_pull_to_refresh'
 import { FailurePanel } from '@/app/shared/presentation/widgets/panels/failure_panel'
@@ -75,7 +74,6 @@ interface SectionsProps {
 
 /** The shops, or why there are none. */
 function Sections({ place, state, onRetry }: SectionsProps) {
-  const isCartShown = useIsCartBarShown()
   if (place === 'missing') {
     return (
       <PanelMessage>
@@ -102,7 +100,7 @@ function Sections({ place, state, onRetry }: SectionsProps) {
       {state.sections.map((section, index) => (
         <HomeFeatureLabelAndPageView key={section.businessTypeId ?? index} section={section} />
       ))}
-      <div className={styles.end} data-above-cart={isCartShown} />
+      <div className={styles.end} />
     </>
   )
 }

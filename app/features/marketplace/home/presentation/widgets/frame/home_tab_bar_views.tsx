@@ -2,6 +2,7 @@ import { memo, Suspense, useDeferredValue, useState } from 'react'
 import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
 import { CubitProvider } from '@/app/core/cubit/cubit_provider'
 import { lazyPage } from '@/app/core/routes/lazy_page'
+import { useIsCartBarShown } from '@/app/features/marketplace/cart/presentation/cubit/use_is_cart_bar_shown'
 import {
   businessTypes,
   type BusinessTypeModel,
@@ -20,12 +21,13 @@ const HomeMerchantsList = lazyPage(() => import('../merchants/home_merchants_lis
 
 /** The home tabs. Each is made when it is first selected, and then stays. */
 export function HomeTabBarViews({ selectedIndex }: { selectedIndex: number }) {
+  const isCartShown = useIsCartBarShown()
   const [opened, setOpened] = useState<readonly number[]>([])
   if (!opened.includes(selectedIndex)) setOpened([...opened, selectedIndex])
   // The tap is answered first; what the new tab holds is drawn while it comes in.
   const drawn = useDeferredValue(opened)
   return (
-    <main className={styles.views}>
+    <main className={styles.views} data-above-cart={isCartShown}>
       {businessTypes.map((businessType, index) => (
         <div
           key={businessType.id}
