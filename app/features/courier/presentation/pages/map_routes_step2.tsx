@@ -1,15 +1,15 @@
-import { useEffect, useRef } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 import { useCubit, useCubitListener, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { useBackGuard } from '@/app/core/routes/back_guard'
 import { usePage } from '@/app/core/routes/page'
 import { loginBottomSheet } from '@/app/features/authentication/presentation/widgets/login_bottom_sheet'
 import { UtilMarketCheckoutErrorHandler } from '@/app/features/marketplace/checkout/utils/util_market_checkout_error_handler'
-import { UserProfileCorporateCubit } from '@/app/features/profile/presentation/cubit/user_profile_corporate_cubit'
 import { useScreenName } from '@/app/shared/analytics/use_screen_name'
 import { ShippingDetailAccount } from '@/app/shared/presentation/widgets/account/shipping_detail_account'
 import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
 import { DisableWidget } from '@/app/shared/presentation/widgets/wrappers/disable_widget'
+import { useCompanyCheck } from '@/app/utils/hooks/use_company_check'
 import { useSignedIn } from '@/app/utils/hooks/use_signed_in'
 import { isOfCompany } from '../../data/models/courier_refusal'
 import { PolylinesRoutesCubit } from '../cubit/polylines_routes_cubit'
@@ -70,18 +70,14 @@ export default function MapRoutesStep2() {
 function useFares(isSignedIn: boolean): void {
   const page = usePage()
   const fares = useCubit(VehicletypeCubit)
-  const corporate = useCubit(UserProfileCorporateCubit)
   const bestOrder = useCubitState(PolylinesRoutesCubit, ({ optimizedResponse }) => optimizedResponse)
-  const wasGuest = useRef(!isSignedIn)
-  useEffect(() => {
-    if (!isSignedIn) {
-      wasGuest.current = true
-      return
-    }
-    const isNew = wasGuest.current
-    wasGuest.current = false
-    void (isNew ? corporate.userCheckCorporate() : Promise.resolve()).then(() => fares.getVehiclesFare())
-  }, [isSignedIn, bestOrder, fares, corporate])
+  const checkCompany = useCompanyCheck(isSignedIn)
+  const ask = useEffectEvent(async () => {
+    if (!isSignedIn) return
+    await checkCompany()
+    await fares.getVehiclesFare()
+  })
+  useEffect(() => void ask(), [isSignedIn, bestOrder])
 
   useCubitListener(VehicletypeCubit, ({ refusal }) => {
     if (refusal && isOfCompany(refusal) && page.isHere) void UtilMarketCheckoutErrorHandler.corporateError(refusal)

@@ -9,7 +9,6 @@ import type { ILoginRepository } from '@/app/features/authentication/data/reposi
 import { InternetCubit } from '@/app/shared/presentation/cubit/internet_cubit'
 import type { Result } from '@/app/utils/calls/repository_generic_function'
 import { CustomerUserModel, type SettingsPurchaseLogMemberships } from '../../data/models/customer_user_model'
-import { UserProfileCorporateCubit } from './user_profile_corporate_cubit'
 import { UserProfileCubit } from './user_profile_cubit'
 
 const failure = { failure: new ServerFailure() }
@@ -43,8 +42,7 @@ function create() {
     { forgetCustomer: async () => void steps.push('clear') },
     pauses,
   )
-  const corporate = new UserProfileCorporateCubit(cubit)
-  return { cubit, corporate, repository, steps, logs, endPause: () => endPause() }
+  return { cubit, repository, steps, logs, endPause: () => endPause() }
 }
 
 beforeEach(() => preferences.set({ token: 'ana', isLogged: true, userId: 'c1', userName: 'Ana' }))
@@ -93,12 +91,11 @@ test('without an answer about the corporate account, what was known holds', asyn
 })
 
 test('a logout ends the session and has every holder forget the customer, whatever still answers', async () => {
-  const { cubit, corporate, repository, steps } = create()
+  const { cubit, repository, steps } = create()
   const wallet = new (class extends Cubit<string> {
     override forgetCustomer = () => this.emit('empty')
   })('full')
   await cubit.userCheck()
-  await corporate.userCheckCorporate()
   let answer = () => {}
   repository.checkUser.mockReturnValue(new Promise((resolve) => (answer = () => resolve({ value: ana }))))
   const late = cubit.userCheck()
@@ -117,9 +114,6 @@ test('a logout ends the session and has every holder forget the customer, whatev
     '',
     false,
   ])
-  repository.checkUserCorporate.mockResolvedValue(failure)
-  await corporate.userCheckCorporate()
-  expect(corporate.state).toBe('failed')
 })
 
 test.each([

@@ -15,6 +15,7 @@ import { SharedInternetMessageProvider } from '@/app/shared/presentation/widgets
 import { useCover } from '@/app/shared/presentation/widgets/overlay/cover_while'
 import { MessagePanel } from '@/app/shared/presentation/widgets/panels/message_panel'
 import { KeyboardDoneOption } from '@/app/shared/presentation/widgets/wrappers/keyboard_done_option'
+import { useCompanyCheck } from '@/app/utils/hooks/use_company_check'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
 import { MarketcheckoutfareCubit } from '../cubit/marketcheckoutfare_cubit'
@@ -35,7 +36,6 @@ export default function MarketCheckoutPage() {
   useScreenName('zuvi_page_market_checkout')
   const { close } = usePage()
   const fare = useCubit(MarketcheckoutfareCubit)
-  const profile = useCubit(UserProfileCubit)
   // They stay in sight while they are fetched anew.
   const user = useCubitState(UserProfileCubit, (state) => state.user)
   const { merchant, color, apisVersion } = useCubitState(CartCubit)
@@ -45,12 +45,11 @@ export default function MarketCheckoutPage() {
   const merchantField = useRef<HTMLTextAreaElement>(null)
 
   const isSignedIn = user !== undefined
-  const hadToSignIn = useRef(!isSignedIn)
+  const checkCompany = useCompanyCheck(isSignedIn)
   const start = useEffectEvent(async () => {
     utilGetZuviCashAndDebt(apisVersion)
     if (!isSignedIn) return
-    // The cart has asked for whoever was signed in there.
-    if (hadToSignIn.current) await profile.userCheckCorporate()
+    await checkCompany()
     await fare.getMarketFare()
   })
   useEffect(() => void start(), [isSignedIn])
