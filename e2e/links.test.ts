@@ -44,7 +44,7 @@ test('links open their pages over home, whatever was open before', async () => {
   await page.getByRole('heading', { name: 'Promociones' }).waitFor()
 
   await open(page, web)
-  await page.getByRole('tab', { name: 'Home', selected: true }).waitFor()
+  await page.getByRole('tab', { name: 'Inicio', selected: true }).waitFor()
 })
 
 test('a link closes what is open only if it opens something', async () => {

@@ -25,7 +25,7 @@ test('home tells while nothing can be ordered or the phone is offline, and its t
   const offline = page.getByText('No hay conexión a internet')
   await page.context().setOffline(true)
   await offline.waitFor()
-  await openTab('Home')
+  await openTab('Inicio')
   await page.context().setOffline(false)
   await offline.waitFor({ state: 'detached' })
 })

@@ -93,11 +93,12 @@ function Pages({ pages, panelController }: PagesProps) {
   })
 
   const turnByItself = useEffectEvent(() => {
-    const isInSight =
+    const isLeftAlone =
       device.lifecycle.state === 'resumed' &&
       panelController.position < 1 &&
+      !track.current!.querySelector(':focus-visible') &&
       track.current!.checkVisibility({ checkVisibilityCSS: true })
-    if (isInSight) turn(1, motions.itself)
+    if (isLeftAlone) turn(1, motions.itself)
   })
   const rests = isHeld || pages.length === 1
   useEffect(() => {

@@ -44,7 +44,12 @@ export function CustomerCustomHeader({
         <AppUserAccount label={translate('account')} isSignedIn={isSignedIn} onTap={onTapAccount} />
         {locationText !== undefined && (
           <button className={styles.location} onClick={onTapLocation}>
-            <Icon icon={AppIcons.mapPin} size={18} color="var(--cyan)" />
+            <Icon
+              icon={AppIcons.mapPin}
+              size={18}
+              color="var(--cyan)"
+              label={translate('market_checkout_delivery_address')}
+            />
             <span className="one">{locationText}</span>
             <Icon icon={AppIcons.arrowDown} size={17} color="var(--cyan)" />
           </button>

@@ -3,6 +3,7 @@ import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_consta
 import { usePage } from '@/app/core/routes/page'
 import { businessTypes } from '@/app/features/marketplace/merchants/data/models/business_type_model'
 import { Icon } from '@/zuvi_ds/icons/icon'
+import { tabNameOf } from '../../../utils/tab_name_of'
 import styles from './home_bottom_nav_bar.module.css'
 
 interface HomeBottomNavBarProps {
@@ -22,7 +23,7 @@ export function HomeBottomNavBar({ selectedIndex, onSelect }: HomeBottomNavBarPr
           className={styles.tab}
           style={{ '--biz': color } as CSSProperties}
           role="tab"
-          aria-label={name}
+          aria-label={tabNameOf({ id, name })}
           aria-selected={index === selectedIndex}
           onClick={keyword === 'promo' ? openPromotions : () => onSelect(index)}
         >

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react'
 import { useCubit, useCubitListener } from '@/app/core/cubit/cubit_hooks'
+import { translate } from '@/app/core/localization/translate'
 import { businessTypes } from '@/app/features/marketplace/merchants/data/models/business_type_model'
 import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
 import { TabsnavigationCubit } from '@/app/shared/presentation/cubit/tabsnavigation_cubit'
@@ -27,6 +28,7 @@ export function HomePageContent() {
   useCubitListener(TabsnavigationCubit, ({ index = selectedIndex }) => select(index))
   return (
     <>
+      <h1 className="heard">{translate('home_title')}</h1>
       <CustomAppHeader />
       <HomeTabBarViews selectedIndex={selectedIndex} />
       <HomeBottomNavBar selectedIndex={selectedIndex} onSelect={select} />

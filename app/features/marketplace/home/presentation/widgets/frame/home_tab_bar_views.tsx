@@ -8,6 +8,7 @@ import {
   type BusinessTypeModel,
 } from '@/app/features/marketplace/merchants/data/models/business_type_model'
 import { HomeMerchantListLoadingState } from '@/app/features/marketplace/shared/presentation/widgets/merchants/home_merchant_list_loading_state'
+import { tabNameOf } from '../../../utils/tab_name_of'
 import { BannersCubit } from '../../cubit/banners_cubit'
 import { CategoriesCubit } from '../../cubit/categories_cubit'
 import { MerchantsCubit } from '../../cubit/merchants_cubit'
@@ -36,7 +37,8 @@ export function HomeTabBarViews({ selectedIndex }: { selectedIndex: number }) {
           style={{ backgroundColor: businessType.color }}
           data-place={index === selectedIndex ? 'selected' : index < selectedIndex ? 'before' : 'after'}
           role="tabpanel"
-          aria-label={businessType.name}
+          aria-label={tabNameOf(businessType)}
+          aria-hidden={index !== selectedIndex}
         >
           {drawn.includes(index) && <HomeTabBarLoadedState businessType={businessType} />}
         </div>

@@ -37,8 +37,8 @@ export default function OrderInProgressList() {
   return (
     <section className={styles.fold} data-is-open={isOpen} aria-label={translate('order_status_list_title')}>
       <div className={styles.orders}>
-        <h2 className={styles.title}>
-          <span className="one">{translate('order_status_list_title')}</span>
+        <header className={styles.title}>
+          <h2 className="one">{translate('order_status_list_title')}</h2>
           <button
             className={`touch ${styles.all}`}
             aria-label={translate('order_history_title')}
@@ -46,7 +46,7 @@ export default function OrderInProgressList() {
           >
             <Icon icon={AppIcons.arrowCircleRight} size={26} />
           </button>
-        </h2>
+        </header>
         {latestOf(drawn).map((order) => (
           <OrdersInProgress key={order.id} order={order} />
         ))}
