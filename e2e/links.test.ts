@@ -110,7 +110,7 @@ test('the link of an item opens the item, or the merchants nearby that have it, 
     data: { url: web + item('burger-del-barrio', 'Perro caliente') },
   })
   const { short_url } = (await answer.json()) as { short_url: string }
-  const deliver = await holdAnswer(page, `${AppEndpoints.getFullUrlByShortLink}*`)
+  const deliver = await holdAnswer(page, `${AppEndpoints.urlShortener}*`)
   await open(page, `${short_url}?utm_source=mail`)
   await page.getByRole('dialog', { name: 'Cargando' }).waitFor()
   await deliver()

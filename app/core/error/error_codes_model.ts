@@ -23,9 +23,9 @@ export enum ModalButtonType {
   generic = 'generic',
 }
 
-export const getModalButtonTypeFromJson = memberOf(ModalButtonType, ModalButtonType.generic)
+const getModalButtonTypeFromJson = memberOf(ModalButtonType, ModalButtonType.generic)
 
-export function getEnumModalTypeFromJson(json: unknown): EnumModalType {
+function getEnumModalTypeFromJson(json: unknown): EnumModalType {
   if (json === 'modal_a') return EnumModalType.modalA
   return json === 'modal_b' ? EnumModalType.modalB : EnumModalType.generic
 }

@@ -6,12 +6,12 @@ import { MarketFareModel } from '@/app/features/marketplace/checkout/data/models
 import { MarketOrderCreationModel } from '@/app/features/marketplace/checkout/data/models/market_order_creation_model'
 import { ActionType, Banners } from '@/app/features/marketplace/merchants/data/models/banners'
 import { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
-import { AnalyticsLogEnum, ZuviAnalytics } from './zuvi_analytics'
+import { ZuviAnalytics } from './zuvi_analytics'
 
-function create(destination?: AnalyticsLogEnum) {
+function create() {
   const firebase = vi.spyOn(device.analytics, 'logEvent').mockResolvedValue()
   const facebook = vi.spyOn(device.advertising, 'logEvent').mockResolvedValue()
-  return { analytics: new ZuviAnalytics(destination), firebase, facebook }
+  return { analytics: new ZuviAnalytics(), firebase, facebook }
 }
 
 const banner = Banners.fromJson({
@@ -74,11 +74,11 @@ test('a purchase tells what was bought, at which price and who paid, also when i
   expect(firebase).toHaveBeenLastCalledWith('purchase', expect.objectContaining({ error: 'UserInDebt' }))
 })
 
-test('a service that fails is not noticed, and one can be left out', async () => {
+test('a service that fails is not noticed, and the other is told all the same', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {})
-  const { analytics, firebase, facebook } = create(AnalyticsLogEnum.firebase)
-  firebase.mockRejectedValue(new Error('offline'))
+  const { analytics, firebase, facebook } = create()
+  facebook.mockRejectedValue(new Error('offline'))
   analytics.logBannerTap(banner.copyWith({ actionType: ActionType.web }), 'banner_left')
   await vi.waitFor(() => expect(console.error).toHaveBeenCalledOnce())
-  expect(facebook).not.toHaveBeenCalled()
+  expect(firebase).toHaveBeenCalledOnce()
 })

@@ -40,17 +40,8 @@ export type ScreenName =
   | 'zuvi_page_about'
   | 'zuvi_page_membership_pricesmart'
 
-/** Where events go. */
-export enum AnalyticsLogEnum {
-  facebook,
-  firebase,
-  all,
-}
-
 /** Tells the analytics services what customers do. Nobody waits for it, and it never fails. */
 export class ZuviAnalytics {
-  constructor(private readonly destination = AnalyticsLogEnum.all) {}
-
   logScreenName(name: ScreenName): void {
     this.#logFirebaseEvent('screen_view', { screen_name: name })
   }
@@ -216,8 +207,8 @@ export class ZuviAnalytics {
   }
 
   #logEvent(name: string, parameters: EventParameters = {}): void {
-    if (this.destination !== AnalyticsLogEnum.firebase) this.#logFacebookEvent(name, parameters)
-    if (this.destination !== AnalyticsLogEnum.facebook) this.#logFirebaseEvent(name, parameters)
+    this.#logFacebookEvent(name, parameters)
+    this.#logFirebaseEvent(name, parameters)
   }
 
   #logFirebaseEvent(name: string, parameters: EventParameters): void {

@@ -26,7 +26,6 @@ const v2Endpoints = {
   sendMarketplaceCancelOrderReasonUrl: AppEndpoints.sendMarketplaceCancelOrderReason,
   getItemDetailsUrl: AppEndpoints.getItemDetails,
   getMerchantUrl: AppEndpoints.getMerchant,
-  getDeleteUserUrl: AppEndpoints.deleteUser,
 }
 
 const v3Endpoints: typeof v2Endpoints = {
@@ -43,7 +42,6 @@ const v3Endpoints: typeof v2Endpoints = {
   sendMarketplaceCancelOrderReasonUrl: AppEndpoints.v3SendMarketplaceCancelOrderReason,
   getItemDetailsUrl: AppEndpoints.v3GetItemDetails,
   getMerchantUrl: AppEndpoints.v3GetMerchant,
-  getDeleteUserUrl: AppEndpoints.v3DeleteUser,
 }
 
 /** An order, or the settings of a merchant or a customer. */

@@ -9,7 +9,7 @@ import { utilGetDefaultMsgKey, type MessageKey } from './util_get_default_msg_ke
 // The texts that the backend words in its configuration. Where it has none, the app's own stands in.
 
 /** Puts `replace` in every place where a text says `keyReplace`, such as "{auto_time}". */
-export interface ReplacesModel {
+interface ReplacesModel {
   readonly keyReplace: string
   readonly replace: string
 }
@@ -31,18 +31,16 @@ export function utilGetDynamicTexts(key: MessageKey): string {
 export function utilGetYappySettingMsg(
   key: MessageKey,
   settings?: YappySettingModel,
-  replaces?: ReplacesModel,
+  ...replaces: ReplacesModel[]
 ): string {
   const text = settings?.messages?.find((message) => message.key?.toLowerCase() === key)?.text
-  if (!text) return utilGetDefaultMsg(key, replaces)
-  return utiListReplaces(replaces ? [replaces] : [], utilGetYappySettingMsgTimeReplaces(text, settings))
+  return utiListReplaces(
+    replaces,
+    text ? utilGetYappySettingMsgTimeReplaces(text, settings) : utilGetDefaultMsgKey(key),
+  )
 }
 
-export function utilGetDefaultMsg(key: MessageKey, replaces?: ReplacesModel): string {
-  return utiListReplaces(replaces ? [replaces] : [], utilGetDefaultMsgKey(key))
-}
-
-export function utilGetYappySettingMsgTimeReplaces(text: string, settings?: YappySettingModel): string {
+function utilGetYappySettingMsgTimeReplaces(text: string, settings?: YappySettingModel): string {
   const { cancellationAutoTime, yappyMerchantCloseTime, workingHours } = settings?.timeConfig ?? {}
   const number = (configured: string | undefined, otherwise: number) => `${wholeNumberOf(configured) ?? otherwise}`
   const replaces = [

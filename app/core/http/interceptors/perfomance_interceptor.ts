@@ -33,6 +33,6 @@ export class PerfomanceInterceptor implements Interceptor {
 const methods = ['POST', 'GET', 'DELETE', 'PUT', 'PATCH', 'OPTIONS']
 
 /** The method as traces name it. */
-export function asHttpMethod(method: string): string {
+function asHttpMethod(method: string): string {
   return methods.find((name) => name === method.toUpperCase()) ?? 'TRACE'
 }

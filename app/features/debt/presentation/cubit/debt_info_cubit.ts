@@ -15,15 +15,13 @@ export class DebtInfoCubit extends Cubit<DebtInfoState> {
     super(initial)
   }
 
-  /** Also gives the total, for whoever can't go on without it. */
-  async getUserDebtDetailed(): Promise<Result<number>> {
+  async getUserDebtDetailed(): Promise<void> {
     const isNewest = this.newest()
     this.emit(this.state.copyWith({ status: 'loading' }))
     const { failure, value } = await this.repository.getUserDebtDetailed()
     if (isNewest())
       this.emit(this.state.copyWith(failure ? { status: 'failed' } : { status: 'loaded', debtInfo: value }))
     void this.#askAgain()
-    return failure ? { failure } : { value: value.totalDebt }
   }
 
   readonly #askAgain = askUntilThere(
@@ -31,7 +29,7 @@ export class DebtInfoCubit extends Cubit<DebtInfoState> {
     () => this.getUserDebtDetailed(),
   )
 
-  /** Asks for the total and leaves what the screens show, unless that can no longer be trusted. */
+  /** Gives the total and leaves what the screens show, unless that can no longer be trusted. */
   async getDebtInfo(): Promise<Result<number>> {
     const { failure, value } = await this.repository.getUserDebtDetailed()
     if (!failure) return { value: value.totalDebt }

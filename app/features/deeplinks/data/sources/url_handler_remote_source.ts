@@ -17,7 +17,7 @@ export class URLHandlerRemoteSource implements IURLHandlerRemoteSource {
   getURLExpanded(code: string): Promise<string> {
     return serviceGenericFunction(async () => {
       const filter = JSON.stringify({ where: [{ external_id: code }] })
-      const { data } = await this.httpClient.send({ url: AppEndpoints.getFullUrlByShortLink, query: { filter } })
+      const { data } = await this.httpClient.send({ url: AppEndpoints.urlShortener, query: { filter } })
       const [link] = listOf(LinkModel)(data)
       if (!link) throw new RangeError('No link has this code')
       return link.url

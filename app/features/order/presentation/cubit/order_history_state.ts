@@ -17,11 +17,12 @@ interface Fields {
 
 export class OrderHistoryState extends record<Fields>() {
   static loading(filter: OrderHistoryFilter): OrderHistoryState {
-    const [lists, nextPage] = [
-      { inProgress: [], past: [] },
-      { inProgress: 1, past: 1 },
-    ]
-    return new OrderHistoryState({ status: 'loading', filter, lists, nextPage })
+    return new OrderHistoryState({
+      status: 'loading',
+      filter,
+      lists: { inProgress: [], past: [] },
+      nextPage: { inProgress: 1, past: 1 },
+    })
   }
 
   get inProgress(): readonly OrderModel[] {

@@ -1,11 +1,10 @@
 import { injector } from '@/app/core/DI/service_locator'
 import { repositoryGenericFunction, type Result } from '@/app/utils/calls/repository_generic_function'
-import type { EnumApisVersion } from '@/app/utils/calls/util_api_version'
 import { IDeleteUserRemoteSource } from '../sources/delete_user_remote_source'
 
 export abstract class IDeleteUserRepository {
   abstract getReasonsForDeletingUser(): Promise<Result<readonly string[]>>
-  abstract deleteUser(userId: string, reason: string, version: EnumApisVersion): Promise<Result<void>>
+  abstract deleteUser(userId: string, reason: string): Promise<Result<void>>
 }
 
 export class DeleteUserRepositoryImpl implements IDeleteUserRepository {
@@ -15,8 +14,8 @@ export class DeleteUserRepositoryImpl implements IDeleteUserRepository {
     return repositoryGenericFunction(() => this.remoteSource.getReasonsForDeletingUser())
   }
 
-  deleteUser(userId: string, reason: string, version: EnumApisVersion): Promise<Result<void>> {
-    return repositoryGenericFunction(() => this.remoteSource.deleteUser(userId, reason, version))
+  deleteUser(userId: string, reason: string): Promise<Result<void>> {
+    return repositoryGenericFunction(() => this.remoteSource.deleteUser(userId, reason))
   }
 }
 

@@ -3,11 +3,10 @@ import { injector } from '@/app/core/DI/service_locator'
 import { HttpClient } from '@/app/core/http/http_client'
 import { fromDynamicToString, listOf } from '@/app/core/model/readers'
 import { serviceGenericFunction } from '@/app/utils/calls/service_generic_function'
-import { UtilApiVersion, type EnumApisVersion } from '@/app/utils/calls/util_api_version'
 
 export abstract class IDeleteUserRemoteSource {
   abstract getReasonsForDeletingUser(): Promise<readonly string[]>
-  abstract deleteUser(userId: string, reason: string, version: EnumApisVersion): Promise<void>
+  abstract deleteUser(userId: string, reason: string): Promise<void>
 }
 
 export class DeleteUserRemoteSource implements IDeleteUserRemoteSource {
@@ -20,11 +19,11 @@ export class DeleteUserRemoteSource implements IDeleteUserRemoteSource {
     }, 'GET_REASOS_FOR_DELETING_USER')
   }
 
-  deleteUser(userId: string, reason: string, version: EnumApisVersion): Promise<void> {
+  deleteUser(userId: string, reason: string): Promise<void> {
     return serviceGenericFunction(async () => {
       // Without an id, the address would be that of another operation.
       if (!userId) throw new Error('Nobody is signed in')
-      const url = `${UtilApiVersion.endpoints[version].getDeleteUserUrl}/${encodeURIComponent(userId)}/delete`
+      const url = `${AppEndpoints.deleteUser}/${encodeURIComponent(userId)}/delete`
       await this.httpClient.send({ method: 'PATCH', url, body: { deleted_reason: reason } })
     }, 'DELETE_USER')
   }

@@ -8,7 +8,6 @@ import {
 } from '@/app/core/error/failures'
 import { preferences } from '@/app/core/preferences/preferences'
 import { ReasonCubit } from '@/app/shared/presentation/cubit/reason_cubit'
-import { UtilApiVersion } from '@/app/utils/calls/util_api_version'
 import { IDeleteUserRepository } from '../../data/repositories/delete_user_repository'
 import { UserProfileCubit } from './user_profile_cubit'
 
@@ -36,8 +35,7 @@ export class DeleteUserCubit extends ReasonCubit {
   async deleteUser(): Promise<Obstacle | 'deleted' | undefined> {
     const { selectedReason, otherReason } = this.state
     this.change({ isWorking: true })
-    const version = UtilApiVersion.versionOf(this.userProfile.user?.settings)
-    const { failure } = await this.repository.deleteUser(preferences.userId, otherReason || selectedReason, version)
+    const { failure } = await this.repository.deleteUser(preferences.userId, otherReason || selectedReason)
     if (!failure) await this.userProfile.logout()
     const outcome = failure ? await this.#explain(failure) : 'deleted'
     this.change({ isWorking: false })

@@ -71,7 +71,7 @@ export function HomeCustomPullToRefresh({ color, onRefresh, children }: HomeCust
 }
 
 /** How far a list must be pulled on a screen of this size. */
-export function triggerDistance(width: number, height: number): number {
+function triggerDistance(width: number, height: number): number {
   if (width > 500) return 80
   if (width > 400) return height > 900 ? 70 : height > 850 ? 60 : 50
   if (width < 400) return height > 700 ? 40 : height > 600 ? 30 : 20

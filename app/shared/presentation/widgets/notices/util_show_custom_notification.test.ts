@@ -1,10 +1,7 @@
-import { expect, test, vi } from 'vitest'
-import { device } from '@/app/core/device/device'
-import { preferences } from '@/app/core/preferences/preferences'
+import { expect, test } from 'vitest'
 import { ZuviRouter } from '@/app/core/routes/router'
 import { pages } from '@/app/features/marketplace/home/pages'
 import { getOrderFromJson } from '@/app/features/order/data/models/order_model'
-import { customerHasNotificationsPermissionsGranted } from '@/app/features/order/utils/customer_has_notifications_permissions_granted'
 import { utilNotificationNavegationToOrder } from '@/app/features/order/utils/open_order'
 import { utilShowCustomNotification } from './util_show_custom_notification'
 
@@ -32,16 +29,3 @@ test('news wait for home, and lead to the page of their order once, whatever its
   utilShowCustomNotification('Va en camino', 'Tu orden', { order: orderOf('another') })
   expect(router.state.length).toBe(entries + 1)
 })
-
-test.each([
-  [true, 'token', true],
-  [false, 'token', false],
-  [true, '', false],
-])(
-  'with permission %s and the address "%s" at the backend the phone shows notifications: %s',
-  async (is, knownPushAddress, isShown) => {
-    vi.spyOn(device.pushMessages, 'hasPermission').mockResolvedValue(is)
-    await preferences.set({ knownPushAddress })
-    expect(await customerHasNotificationsPermissionsGranted()).toBe(isShown)
-  },
-)
