@@ -1,6 +1,6 @@
 import { injector } from '@/app/core/DI/service_locator'
 import { InternetCubit } from '@/app/shared/presentation/cubit/internet_cubit'
-import { GrowingPauses } from '@/app/utils/time/growing_pauses'
+import { GrowingPauses } from '../time/growing_pauses'
 import { shareRunning } from './share_running'
 
 /** Gives what asks again for something that a first request may not have brought, until it is there. */
