@@ -1,5 +1,5 @@
 import { injector } from '@/app/core/DI/service_locator'
-import { ZuviRouter } from '@/app/core/routes/router'
+import type { Page } from '@/app/core/routes/page'
 import { DeeplinksCubit } from '@/app/features/deeplinks/presentation/cubit/deeplinks_cubit'
 import { DeeplinksStateLoaded } from '@/app/features/deeplinks/presentation/cubit/deeplinks_state'
 import { utilShowDeeplinksDialog } from '@/app/features/deeplinks/presentation/widgets/deeplink_content'
@@ -12,10 +12,12 @@ import { coverWhile } from '@/app/shared/presentation/widgets/overlay/cover_whil
 import { shareRunning } from '@/app/utils/calls/share_running'
 import { openOutside } from '@/app/utils/navigation/open_outside'
 
-/** Opens what a banner advertises, unless another one is still at that. */
-export const runBannerAction = shareRunning(async (banner: Banners) => actions[banner.actionType](banner))
+/** Opens what a banner of a page advertises, unless another one is still at that. */
+export const runBannerAction = shareRunning(async (banner: Banners, page: Page) =>
+  actions[banner.actionType](banner, page),
+)
 
-const actions: Record<ActionType, (banner: Banners) => unknown> = {
+const actions: Record<ActionType, (banner: Banners, page: Page) => unknown> = {
   [ActionType.static]: () => {},
   [ActionType.web]: ({ settings }) => {
     const { href, target } = settings?.url ?? {}
@@ -23,28 +25,28 @@ const actions: Record<ActionType, (banner: Banners) => unknown> = {
     if (target === BannerTarget.self) return utilsNavigationUri(href)
     if (target === BannerTarget.blank) return openOutside(href)
   },
-  [ActionType.merchantList]: (banner) => {
+  [ActionType.merchantList]: (banner, page) => {
     new ZuviAnalytics().logBannerMerchantsList(banner)
-    openMerchants(banner)
+    openMerchants(banner, page)
   },
   [ActionType.merchantDetail]: openMerchant,
 }
 
-function openMerchants(banner: Banners): void {
-  void ZuviRouter.router.push(`/merchant_list/banner/${encodeURIComponent(banner.id ?? '')}`, { extra: banner })
+function openMerchants(banner: Banners, page: Page): void {
+  void page.push(`/merchant_list/banner/${encodeURIComponent(banner.id ?? '')}`, { extra: banner })
 }
 
-async function openMerchant(banner: Banners): Promise<void> {
+async function openMerchant(banner: Banners, page: Page): Promise<void> {
   new ZuviAnalytics().logBannerMerchant(banner)
   const [id] = banner.actionSettings?.merchantsList ?? []
   const found = id === undefined ? undefined : await coverWhile(injector.get(DeeplinksCubit).getMerchantById(id))
   // The customer has turned to something else.
-  if (id !== undefined && !found) return
+  if ((id !== undefined && !found) || !page.isHere) return
   // The list asks for the place that is missing.
-  if (!injector.get(LocationManagerCubit).location) openMerchants(banner)
+  if (!injector.get(LocationManagerCubit).location) openMerchants(banner, page)
   else if (!(found instanceof DeeplinksStateLoaded)) void utilShowDeeplinksDialog()
   else {
     injector.get(DeeplinksCubit).select(found)
-    handleMembershipValidationsOnNavigation(() => void ZuviRouter.router.push('/merchant_details'), found.merchant)
+    handleMembershipValidationsOnNavigation(() => void page.push('/merchant_details'), found.merchant)
   }
 }

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState, type CSSProperties } from 'react'
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { device } from '@/app/core/device/device'
+import { usePage } from '@/app/core/routes/page'
 import type { Banners } from '@/app/features/marketplace/merchants/data/models/banners'
 import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
 import { SharedOptimizedImage } from '@/app/shared/presentation/widgets/images/shared_optimized_image'
@@ -66,6 +67,7 @@ interface PagesProps {
 
 /** An endless row, of which only the pages around the one in sight exist. */
 function Pages({ pages, panelController }: PagesProps) {
+  const screen = usePage()
   const track = useRef<HTMLDivElement>(null)
   // Places go on beyond the ends of the list.
   const [{ place, last }, setPlaces] = useState({ place: 0, last: 0 })
@@ -120,7 +122,7 @@ function Pages({ pages, panelController }: PagesProps) {
               style={{ left: `${100 * near}%` }}
               aria-label={pageAt(near).banner.name}
               inert={near !== place}
-              onClick={() => void runBannerAction(banner)}
+              onClick={() => void runBannerAction(banner, screen)}
             >
               <SharedOptimizedImage
                 url={pageAt(near).picture}
