@@ -4,7 +4,7 @@ import type { StackEntry } from './page_stack'
 /** The second tap of a hasty finger is not meant for what its first has opened or uncovered. */
 const hastyMs = 300
 
-/** Nor is a slow one, where its answer counts. */
+/** Nor is a slow one, where its answer counts, nor any that follows before the finger has rested for as long. */
 const unreadMs = 500
 
 /** Whether what lies on top has been there long enough to be touched. */
@@ -14,8 +14,17 @@ export function useIsSettled(entries: readonly StackEntry[]): boolean {
   const [settled, setSettled] = useState<typeof arrival>()
   if (top !== arrival.top) setArrival({ top, ms: isUnread(top, arrival.top, entries) ? unreadMs : hastyMs })
   useEffect(() => {
-    const timer = setTimeout(() => setSettled(arrival), arrival.ms)
-    return () => clearTimeout(timer)
+    let timer = 0
+    const rest = () => {
+      clearTimeout(timer)
+      timer = window.setTimeout(() => setSettled(arrival), arrival.ms)
+    }
+    rest()
+    if (arrival.ms === unreadMs) addEventListener('pointerdown', rest)
+    return () => {
+      clearTimeout(timer)
+      removeEventListener('pointerdown', rest)
+    }
   }, [arrival])
   return settled === arrival
 }
