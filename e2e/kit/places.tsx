@@ -5,7 +5,6 @@ import { SharedPinRoute } from '@/app/features/courier/presentation/widgets/shar
 import { HeaderTitleMap } from '@/app/features/location/presentation/widgets/header_title_map'
 import { FooterOrderWidget } from '@/app/features/order/presentation/widgets/footer_order_widget'
 import { ProfileOptionsTile } from '@/app/features/profile/presentation/widgets/profile_options_tile'
-import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
 import { SharedInitialInfo } from '@/app/shared/presentation/widgets/location/shared_initial_info'
 import { SharedSearchResult } from '@/app/shared/presentation/widgets/location/shared_search_result'
 import { SharedSelectMap } from '@/app/shared/presentation/widgets/location/shared_select_map'
@@ -15,10 +14,6 @@ import pinB from '@/assets/images/pins/pin-b.png'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 
 const nothing = () => {}
-const fragments = [
-  { text: 'Dile al repartidor ', isBold: true },
-  { text: 'lo que debe saber', isBold: false },
-]
 
 export default function Places() {
   return (
@@ -35,16 +30,15 @@ export default function Places() {
         onDelete={() => wait(500)}
       />
       <SharedInitialInfo title="No encontramos ese lugar" color="var(--ink-gone)" image={locationEmpty} />
-      <SharedCustomText title="Instrucciones" fragments={fragments} />
+      <SharedCustomText />
       <div className="row">
-        <SharedPinRoute color="#0066CC" title="Busca un punto B" pin={pinB} showEdit onTap={nothing} width={300} />
-        <IconButtonClose hasBorder onTap={nothing} />
+        <SharedPinRoute color="#0066CC" title="Busca un punto B" pin={pinB} showEdit onTap={nothing} />
+        <IconButtonClose onTap={nothing} />
       </div>
       <FooterOrderWidget>
         <MultiStatesButtonWidget
-          idle={<SharedAcceptBtn text="Fijar punto" width={200} />}
-          loading={<SharedAcceptBtn text="Fijar punto" width={200} isLoading />}
-          done={<SharedAcceptBtn text="Fijar punto" width={200} showCheck />}
+          text="Fijar punto"
+          width={200}
           action={() => wait(800).then(() => true)}
           completion={nothing}
         />

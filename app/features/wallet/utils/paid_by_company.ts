@@ -14,7 +14,7 @@ export function isOrderPaidByCompany(apisVersion: EnumApisVersion): boolean {
 
 /** The same of errands. */
 export const canCompanyPayErrand = (): boolean => preferences.isCorporate && preferences.isCourierCorporate
-export const isErrandPaidByCompany = (): boolean => preferences.selectCorporate && preferences.isCourierCorporate
+export const isErrandPaidByCompany = (): boolean => preferences.selectCorporate && canCompanyPayErrand()
 
 /** Why a company doesn't pay. Each has a text, and a code for the support. */
 export type CompanyProblem =

@@ -63,16 +63,12 @@ export class RouteMapCubit extends Cubit<RouteMapState> {
   }
 
   deleteRoute({ indexID }: RouteMapModel): void {
-    const { routeEditing } = this.state
-    const routes = this.state.routes
-      .filter((stop) => stop.indexID !== indexID)
-      .map((stop, index) => stop.copyWith({ indexID: index }))
-    const isBehind = routeEditing && routeEditing.indexID > indexID
-    this.#change({
-      routes,
-      routeEditing: isBehind ? routeEditing.copyWith({ indexID: routeEditing.indexID - 1 }) : routeEditing,
-      ...(routeEditing?.indexID === indexID && { routeEditing: undefined }),
-    })
+    const { routes, routeEditing } = this.state
+    const leftOf = (stops: readonly RouteMapModel[]) =>
+      stops
+        .filter((stop) => stop.indexID !== indexID)
+        .map((stop) => (stop.indexID < indexID ? stop : stop.copyWith({ indexID: stop.indexID - 1 })))
+    this.#change({ routes: leftOf(routes), routeEditing: routeEditing && leftOf([routeEditing])[0] })
     this.#change({ isRoundTrip: this.state.areFirstAndLastPointsEqual })
   }
 
@@ -127,7 +123,7 @@ export class RouteMapCubit extends Cubit<RouteMapState> {
 
   /** Begins an errand like a past one. */
   repeatOrder({ deliveries, images, orderDetails }: CourierOrderModel, pictures: readonly File[]): void {
-    const stops = deliveries.map(
+    const routes = deliveries.map(
       ({ latitude, longitude, address = '', notes }, indexID) =>
         new RouteMapModel({
           indexID,
@@ -137,8 +133,6 @@ export class RouteMapCubit extends Cubit<RouteMapState> {
           isValid: Boolean(latitude && longitude),
         }),
     )
-    const endsWhereItBegan = stops.length > 1 && stops[0]!.position.equals(stops.at(-1)!.position)
-    const routes = endsWhereItBegan ? stops.slice(0, -1) : stops
     this.emitInitialState()
     this.#change({
       routes,
@@ -148,6 +142,7 @@ export class RouteMapCubit extends Cubit<RouteMapState> {
       pictures: pictures.map((file) => ({ file, isAccepted: true })),
       hasLostPictures: pictures.length < Math.min(images.length, mostPhotos),
     })
+    this.foldWayBack()
   }
 
   /** Also photos that are still being read belong to the former errand. */

@@ -10,7 +10,6 @@ import { ReverseGeoCodeCubit } from '@/app/features/location/presentation/cubit/
 import { LocationMapWidget } from '@/app/features/location/presentation/widgets/map/location_map_widget'
 import { pinOf } from '@/app/features/location/presentation/widgets/map/stop_pins'
 import { utilStepColor, utilStepMapTitle } from '@/app/features/location/utils/util_step'
-import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
 import { backToStops, searchPlace } from '../../utils/map_route_router'
 import { tellRefusal } from '../../utils/tell_refusal'
 import { RouteMapCubit } from '../cubit/route_map_cubit'
@@ -70,7 +69,6 @@ function Selector({ letter, position }: CourierLocationSelectorPageProps) {
     if (place) page.close(place)
   }
 
-  const look = { text: translate('fix_point'), height: 40, fontSize: 18 }
   return (
     <div className={styles.map}>
       <LocationMapWidget
@@ -82,9 +80,9 @@ function Selector({ letter, position }: CourierLocationSelectorPageProps) {
         bottomWidget={
           <div className={styles.button}>
             <MultiStatesButtonWidget
-              idle={<SharedAcceptBtn {...look} />}
-              loading={<SharedAcceptBtn {...look} isLoading />}
-              done={<SharedAcceptBtn {...look} showCheck />}
+              text={translate('fix_point')}
+              height={40}
+              fontSize={18}
               action={lookUp}
               completion={choose}
             />
@@ -99,7 +97,7 @@ function Selector({ letter, position }: CourierLocationSelectorPageProps) {
           showEdit
           onTap={() => void search()}
         />
-        {route.state.routes.length > 1 && <IconButtonClose hasBorder onTap={() => page.close()} />}
+        {route.state.routes.length > 1 && <IconButtonClose onTap={() => page.close()} />}
       </div>
     </div>
   )

@@ -154,14 +154,7 @@ function Instructions({ text }: { text: string }) {
   const route = useCubit(RouteMapCubit)
   return (
     <>
-      <SharedCustomText
-        title={translate('instructions')}
-        fragments={[
-          { text: translate('open_communication1'), isBold: true },
-          { text: translate('open_communication2'), isBold: false },
-          { text: translate('open_communication3'), isBold: true },
-        ]}
-      />
+      <SharedCustomText />
       <SharedTextAreaFieldWithOkAction
         label={translate('instructions')}
         value={text}

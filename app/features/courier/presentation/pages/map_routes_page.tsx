@@ -22,7 +22,7 @@ export default function MapRoutesPage() {
   return (
     <CourierPageFrame step={1}>
       <div className={styles.stops}>{isEmpty ? <InitialMapRoutesPage /> : <Stops />}</div>
-      {!isEmpty && <ButtonEnd text={translate('confirm_points_buttons')} />}
+      {!isEmpty && <ButtonEnd />}
     </CourierPageFrame>
   )
 }

@@ -9,7 +9,7 @@ import styles from './button_end.module.css'
 import { SharedAcceptBtnLoading } from './shared_accept_btn_loading'
 
 /** Goes on with the route once all its stops are complete. */
-export function ButtonEnd({ text }: { text: string }) {
+export function ButtonEnd() {
   const route = useCubit(RouteMapCubit)
   const internet = useCubit(InternetCubit)
   const page = usePage()
@@ -27,7 +27,14 @@ export function ButtonEnd({ text }: { text: string }) {
   return (
     <footer className={styles.bar}>
       <DisableWidget isDisabled={!isComplete} fade>
-        <SharedAcceptBtnLoading text={text} width={300} height={38} fontSize={17} fontWeight={700} onTap={goOn} />
+        <SharedAcceptBtnLoading
+          text={translate('confirm_points_buttons')}
+          width={300}
+          height={38}
+          fontSize={17}
+          fontWeight={700}
+          onTap={goOn}
+        />
       </DisableWidget>
     </footer>
   )

@@ -1,10 +1,8 @@
-import { useState, type ReactNode } from 'react'
+import { useState } from 'react'
+import { SharedAcceptBtn, type SharedAcceptBtnProps } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
 import { wait } from '@/app/utils/time/wait'
 
-interface MultiStatesButtonWidgetProps<T> {
-  idle: ReactNode
-  loading: ReactNode
-  done: ReactNode
+interface MultiStatesButtonWidgetProps<T> extends Omit<SharedAcceptBtnProps, 'onTap' | 'isLoading' | 'showCheck'> {
   /** Gives nothing if it has failed. */
   action: () => Promise<T | undefined>
   /** Runs when the outcome of the action has been seen. */
@@ -12,7 +10,7 @@ interface MultiStatesButtonWidgetProps<T> {
 }
 
 /** A button that shows what becomes of its tap. It takes one at a time. */
-export function MultiStatesButtonWidget<T>({ action, completion, ...looks }: MultiStatesButtonWidgetProps<T>) {
+export function MultiStatesButtonWidget<T>({ action, completion, ...look }: MultiStatesButtonWidgetProps<T>) {
   const [phase, setPhase] = useState<'idle' | 'loading' | 'done'>('idle')
   const run = async () => {
     if (phase !== 'idle') return
@@ -28,5 +26,7 @@ export function MultiStatesButtonWidget<T>({ action, completion, ...looks }: Mul
       setPhase('idle')
     }
   }
-  return <div onClick={() => void run()}>{looks[phase]}</div>
+  return (
+    <SharedAcceptBtn {...look} isLoading={phase === 'loading'} showCheck={phase === 'done'} onTap={() => void run()} />
+  )
 }

@@ -10,14 +10,12 @@ interface SharedPinRouteProps {
   pin: string
   /** Shows that the point can be changed. */
   showEdit: boolean
-  /** As wide as the screen allows, if not given. */
-  width?: number
 }
 
 /** Names a point of a route in its colour. */
-export function SharedPinRoute({ color, title, onTap, pin, showEdit, width }: SharedPinRouteProps) {
+export function SharedPinRoute({ color, title, onTap, pin, showEdit }: SharedPinRouteProps) {
   return (
-    <button className={`filled ${styles.bar}`} style={{ backgroundColor: color, width }} onClick={onTap}>
+    <button className={`filled ${styles.bar}`} style={{ backgroundColor: color }} onClick={onTap}>
       <span className={styles.pin}>
         <img src={pin} width={25} height={25} alt="" />
       </span>

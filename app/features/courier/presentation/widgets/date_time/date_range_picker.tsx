@@ -7,8 +7,6 @@ import styles from './date_range_picker.module.css'
 import { useSnapList } from './use_snap_list'
 
 interface DateRangePickerProps {
-  backgroundColor: string
-  textColor: string
   /** The first that can be chosen; the calendar opens on its month. */
   firstDate: Date
   initialDate: Date
@@ -18,13 +16,7 @@ interface DateRangePickerProps {
 const lastDate = new Date(2100, 11, 31)
 
 /** A calendar to choose one date from; it shows two months where there is room. */
-export function DateRangePicker({
-  backgroundColor,
-  textColor,
-  firstDate,
-  initialDate,
-  onSelectDate,
-}: DateRangePickerProps) {
+export function DateRangePicker({ firstDate, initialDate, onSelectDate }: DateRangePickerProps) {
   const [selected, setSelected] = useState(initialDate)
   const [focused, setFocused] = useState(initialDate)
   const monthAt = (item: number) => new Date(firstDate.getFullYear(), firstDate.getMonth() + item)
@@ -52,7 +44,7 @@ export function DateRangePicker({
   const reachable = monthsBetween(monthAt(item), focused) === 0 ? focused : item === 0 ? firstDate : monthAt(item)
 
   return (
-    <div className={styles.calendar} style={{ background: backgroundColor, color: textColor }}>
+    <div className={styles.calendar}>
       <div className={styles.arrows}>
         <button
           className="touch"

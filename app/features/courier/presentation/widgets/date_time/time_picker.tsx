@@ -16,9 +16,8 @@ interface TimePickerProps {
   /** From when on customers can choose on every day but today. */
   openTime: TimeOfDay
   closeTime: TimeOfDay
-  initialDate?: Date
-  initialTime?: TimeOfDay
-  onSetDateTime: (dateTime: Date, time: TimeOfDay) => void
+  initial?: Date
+  onSetDateTime: (time: Date) => void
   /** Asks for the wheels or the calendar. */
   onChangePicker: (showTimeList: boolean) => void
   /** Closes the dialog around the picker. */
@@ -30,8 +29,7 @@ export function TimePicker({
   showTimeList,
   openTime,
   closeTime,
-  initialDate,
-  initialTime,
+  initial,
   onSetDateTime,
   onChangePicker,
   onDone,
@@ -43,9 +41,10 @@ export function TimePicker({
   const openHourOf = (day: number) => (day === 0 ? now : openTime)
 
   const [choice, setChoice] = useState(() => {
-    const day = Math.max(firstDay, initialDate ? daysBetween(createdAt, initialDate) : 0)
+    const day = Math.max(firstDay, initial ? daysBetween(createdAt, initial) : 0)
     const start = to5minutes(openHourOf(day))
-    return { day, time: initialTime && getIndexTime(start, initialTime) > 0 ? initialTime : start }
+    const time = initial ? TimeOfDay.of(initial) : start
+    return { day, time: getIndexTime(start, time) > 0 ? time : start }
   })
   const [dayInCalendar, setDayInCalendar] = useState(choice.day)
   const [look, setLook] = useState<'ready' | 'busy' | 'done'>('ready')
@@ -69,7 +68,8 @@ export function TimePicker({
   const schedule = async () => {
     if (look !== 'ready') return
     setLook('busy')
-    onSetDateTime(actualDay(choice.day, createdAt), choice.time)
+    const { day, time } = choice
+    onSetDateTime(new Date(actualDay(day, createdAt).setHours(time.hour, time.minute, 0, 0)))
     await wait(1100)
     setLook('done')
     await wait(300)
@@ -90,8 +90,6 @@ export function TimePicker({
         </div>
       ) : (
         <DateRangePicker
-          backgroundColor="white"
-          textColor="#6e7191"
           firstDate={actualDay(firstDay, createdAt)}
           initialDate={actualDay(choice.day, createdAt)}
           onSelectDate={(date) => setDayInCalendar(daysBetween(createdAt, date))}

@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { useCubit } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
@@ -8,11 +7,9 @@ import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
 import { TintedImage } from '@/zuvi_ds/images/tinted_image'
 import { deliveryTimeText } from '../../../utils/delivery_time_texts'
-import { TimeOfDay } from '../../../utils/time_of_day'
 import { RouteMapCubit } from '../../cubit/route_map_cubit'
 import { useDeliveryTime } from '../../cubit/use_delivery_time'
 import { CustomDialogBox } from '../custom_dialog_box'
-import { TimePicker } from '../date_time/time_picker'
 import { CheckRow } from './check_row'
 import styles from './date_picker_widget.module.css'
 
@@ -22,7 +19,7 @@ export function DatePickerWidget() {
   const deliveryTime = useDeliveryTime()
   const choose = () =>
     void utilShowAlertDialog(
-      (close) => <Picker chosen={deliveryTime} onChoose={(time) => route.schedule(time)} onDone={close} />,
+      (close) => <CustomDialogBox initial={deliveryTime} onChoose={(time) => route.schedule(time)} close={close} />,
       { isDismissible: true },
     )
   return (
@@ -52,29 +49,5 @@ export function DatePickerWidget() {
         </CheckRow>
       </div>
     </AppExpansionTile>
-  )
-}
-
-interface PickerProps {
-  chosen?: Date
-  onChoose: (time: Date) => void
-  onDone: () => void
-}
-
-function Picker({ chosen, onChoose, onDone }: PickerProps) {
-  const [showTimeList, setShowTimeList] = useState(true)
-  return (
-    <CustomDialogBox onClose={() => (showTimeList ? onDone() : setShowTimeList(true))}>
-      <TimePicker
-        showTimeList={showTimeList}
-        openTime={new TimeOfDay(7, 0)}
-        closeTime={new TimeOfDay(23, 55)}
-        initialDate={chosen}
-        initialTime={chosen && TimeOfDay.of(chosen)}
-        onSetDateTime={(date, { hour, minute }) => onChoose(new Date(new Date(date).setHours(hour, minute, 0, 0)))}
-        onChangePicker={setShowTimeList}
-        onDone={onDone}
-      />
-    </CustomDialogBox>
   )
 }
