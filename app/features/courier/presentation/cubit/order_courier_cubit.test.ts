@@ -3,6 +3,7 @@ import { device } from '@/app/core/device/device'
 import * as failures from '@/app/core/error/failures'
 import { HttpClient, type HttpRequest } from '@/app/core/http/http_client'
 import { preferences } from '@/app/core/preferences/preferences'
+import { DebtInfoCubit } from '@/app/features/debt/presentation/cubit/debt_info_cubit'
 import { CourierOrderModel } from '@/app/features/order/data/models/courier_order_model'
 import type { Result } from '@/app/utils/calls/repository_generic_function'
 import { FareEstimateModel, VehicleType } from '../../data/models/fare_estimate_model'
@@ -28,7 +29,7 @@ const fare = (name: string) =>
 function create({
   pictures = [],
   createOrderCourier,
-  debt = { value: 5 },
+  debt = { value: { totalDebt: 5 } },
 }: {
   pictures?: File[]
   createOrderCourier?: () => Promise<Result<object>>
@@ -71,7 +72,7 @@ function create({
     polylines,
     fares,
     { getSelectedCard: () => ({ clientId: 'card' }) } as never,
-    { getDebtInfo: async () => debt } as never,
+    new DebtInfoCubit({ getUserDebtDetailed: async () => debt } as never),
     ordersInProgress as never,
   )
   const price = async (...names: string[]) => {

@@ -1,7 +1,6 @@
 import { Cubit } from '@/app/core/cubit/cubit'
 import { injector } from '@/app/core/DI/service_locator'
 import * as failures from '@/app/core/error/failures'
-import { fromDynamicToDouble } from '@/app/core/model/readers'
 import { preferences } from '@/app/core/preferences/preferences'
 import { DebtInfoCubit } from '@/app/features/debt/presentation/cubit/debt_info_cubit'
 import { AdditionalInfo, DeliveryPolyline } from '@/app/features/order/data/models/additional_info'
@@ -138,9 +137,9 @@ export class OrderCourierCubit extends Cubit<states.OrderCourierState> {
     if (failure instanceof failures.CardErrorNotFundsFailure && !isCorporate)
       return new states.OrderCourierStateCardError()
     if (failure instanceof failures.UserInDebtFailure) {
-      const { value: debt } = await this.debtInfo.getDebtInfo()
-      const amount = debt || fromDynamicToDouble(failure.message)
-      if (amount) return new states.OrderCourierStateDebtError(amount, isCorporate === 1, failure.message)
+      const amount = await this.debtInfo.getDebtBehind(failure.message)
+      if (amount !== undefined)
+        return new states.OrderCourierStateDebtError(amount, isCorporate === 1, failure.message || amount.toFixed(2))
     }
     return new states.OrderCourierStateError(refusalOf(failure))
   }

@@ -8,8 +8,8 @@ import { PolylinesRoutesState } from './polylines_routes_state'
 export class PolylinesRoutesCubit extends Cubit<PolylinesRoutesState> {
   /** Stands for the route that ways are looked for; another one has another. */
   #route = {}
-  /** That of a customer whose session has run out. */
-  #awaited: object | undefined
+  /** Its customer's session has run out. */
+  #isAwaited = false
 
   constructor(private readonly repository: IPolylinesRepository) {
     super(noWay())
@@ -38,13 +38,14 @@ export class PolylinesRoutesCubit extends Cubit<PolylinesRoutesState> {
   /** The route changes: no way counts any more. */
   emitInitState(): void {
     this.newest()
+    this.#isAwaited = false
     this.#route = {}
     this.emit(noWay())
   }
 
   override forgetCustomer({ mayReturn, isReplaced }: Leaving): void {
-    if (mayReturn) this.#awaited = this.#route
-    else if (!isReplaced || this.#awaited === this.#route) this.emitInitState()
+    if (mayReturn) this.#isAwaited = true
+    else if (this.#isAwaited || !isReplaced) this.emitInitState()
   }
 
   /** Without the wish for the best order there is none. */

@@ -1,6 +1,7 @@
 import { Cubit } from '@/app/core/cubit/cubit'
 import { injector } from '@/app/core/DI/service_locator'
 import { SharedPreferencesFailure } from '@/app/core/error/failures'
+import { fromDynamicToDouble } from '@/app/core/model/readers'
 import { preferences } from '@/app/core/preferences/preferences'
 import { askUntilThere } from '@/app/utils/calls/ask_until_there'
 import type { Result } from '@/app/utils/calls/repository_generic_function'
@@ -35,6 +36,12 @@ export class DebtInfoCubit extends Cubit<DebtInfoState> {
     if (!failure) return { value: value.totalDebt }
     if (!(failure instanceof SharedPreferencesFailure)) this.emit(this.state.copyWith({ status: 'failed' }))
     return { failure }
+  }
+
+  /** All that is owed by whoever was refused something for a debt; while that isn't known, what the refusal names. */
+  async getDebtBehind(refusal: string): Promise<number | undefined> {
+    const { value } = await this.getDebtInfo()
+    return value || (fromDynamicToDouble(refusal) ?? value)
   }
 
   override forgetCustomer(): void {

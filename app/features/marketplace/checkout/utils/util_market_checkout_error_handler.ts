@@ -5,7 +5,7 @@ import { translate } from '@/app/core/localization/translate'
 import { fromDynamicToDouble } from '@/app/core/model/readers'
 import { preferences } from '@/app/core/preferences/preferences'
 import { ZuviRouter } from '@/app/core/routes/router'
-import { EnumCancelDebtFrom } from '@/app/features/debt/enums/enum_cancel_debt_from'
+import type { EnumCancelDebtFrom } from '@/app/features/debt/enums/enum_cancel_debt_from'
 import { payDebtWidget, type PayDebtOptions } from '@/app/features/debt/utils/pay_debt_widget'
 import { GlobalSettingsCubit } from '@/app/features/global_settings/presentation/cubit/global_settings_cubit'
 import type { ZuviLatLng } from '@/app/features/location/data/models/zuvi_lat_lng'
@@ -36,6 +36,15 @@ export interface Refused extends ModalContext {
   formerPlace?: DeliveryPlace
 }
 
+interface DebtInTheWay {
+  /** All that is owed. */
+  amount: number
+  /** What the refusal says of it. */
+  message: string
+  /** By the customer's company, which is to pay it. */
+  isCorporate: boolean
+}
+
 /** Says why there is no fare or no order, and leads on. */
 export const UtilMarketCheckoutErrorHandler = {
   /** The customer is barred. */
@@ -58,19 +67,16 @@ export const UtilMarketCheckoutErrorHandler = {
       message: getStringForMessageWithUserNameAndErrorCode(utilGetSettingsMessage(`whatsap_${problem}`)),
     }),
 
-  /** The amount is all that is owed; the text is what the refusal says of it. */
-  async debtError(debtText: string, debtAmount: number, isCorporate: boolean, texts?: PayDebtOptions): Promise<void> {
-    if (isCorporate) {
-      const amount = fromDynamicToDouble(debtText)?.toFixed(2) ?? debtText
-      const replaces = [{ keyReplace: '{amount}', replace: amount }]
-      return showError({
-        title: utilGetSettingsMessage('corporate_debt_pending_error_title'),
-        body: utiListReplaces(replaces, utilGetSettingsMessage('corporate_debt_pending_error_content')),
-        secondBtnName: translate('route_delete_point_cancel'),
-        message: getStringForMessageWithUserNameToPayZuviDebt(preferences.corporateId),
-      })
-    }
-    payDebtWidget(debtAmount, EnumCancelDebtFrom.marketCheckout, texts)
+  async debtError(debt: DebtInTheWay, cancelDebtFrom: EnumCancelDebtFrom, texts?: PayDebtOptions): Promise<void> {
+    const { amount, message, isCorporate } = debt
+    if (!isCorporate) return payDebtWidget(amount, cancelDebtFrom, texts)
+    const replaces = [{ keyReplace: '{amount}', replace: fromDynamicToDouble(message)?.toFixed(2) ?? message }]
+    return showError({
+      title: utilGetSettingsMessage('corporate_debt_pending_error_title'),
+      body: utiListReplaces(replaces, utilGetSettingsMessage('corporate_debt_pending_error_content')),
+      secondBtnName: translate('route_delete_point_cancel'),
+      message: getStringForMessageWithUserNameToPayZuviDebt(preferences.corporateId),
+    })
   },
 
   itemDoesntExistErrorOrItemOutOfStockError: ({ merchant }: Refused) =>

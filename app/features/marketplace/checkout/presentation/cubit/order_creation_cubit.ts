@@ -3,7 +3,6 @@ import { Cubit } from '@/app/core/cubit/cubit'
 import { injector } from '@/app/core/DI/service_locator'
 import { ModalButtonType } from '@/app/core/error/error_codes_model'
 import * as failures from '@/app/core/error/failures'
-import { fromDynamicToDouble } from '@/app/core/model/readers'
 import { DebtInfoCubit } from '@/app/features/debt/presentation/cubit/debt_info_cubit'
 import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
 import { OrdersInProgressCubit } from '@/app/features/order/presentation/cubit/orders_in_progress_cubit'
@@ -70,9 +69,8 @@ export class OrderCreationCubit extends Cubit<states.OrderCreationState> {
   async #refusalOf(failure: failures.Failures): Promise<Refusal> {
     const named = debtNamedBy(failure)
     if (named === undefined) return new states.OrderCreationStateError(failure)
-    const { failure: isUnknown, value: debt } = await this.debtInfo.getDebtInfo()
-    const amount = debt || (fromDynamicToDouble(named) ?? 0)
-    if (isUnknown && !amount) return new states.OrderCreationStateError(new failures.ServerFailure())
+    const amount = await this.debtInfo.getDebtBehind(named)
+    if (amount === undefined) return new states.OrderCreationStateError(new failures.ServerFailure())
     const isCorporate = isOrderPaidByCompany(this.cart.apisVersion)
     return new states.OrderCreationStateDebtError(failure, amount, named || amount.toFixed(2), isCorporate)
   }

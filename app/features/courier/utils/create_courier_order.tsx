@@ -1,7 +1,8 @@
+import { injector } from '@/app/core/DI/service_locator'
 import { translate } from '@/app/core/localization/translate'
 import { ZuviRouter } from '@/app/core/routes/router'
+import { untilTold } from '@/app/core/routes/until_told'
 import { EnumCancelDebtFrom } from '@/app/features/debt/enums/enum_cancel_debt_from'
-import { payDebtWidget } from '@/app/features/debt/utils/pay_debt_widget'
 import { utilOrderWalletBottomSheet } from '@/app/features/marketplace/checkout/presentation/widgets/payment/wallet_bottom_sheet'
 import { UtilMarketCheckoutErrorHandler as tell } from '@/app/features/marketplace/checkout/utils/util_market_checkout_error_handler'
 import { MarketOrderPageComeFromEnum } from '@/app/features/order/enums/market_order_page_come_from_enum'
@@ -14,23 +15,30 @@ import { wait } from '@/app/utils/time/wait'
 import exclamationError from '@/assets/images/exclamation_error.png'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { isOfCompany, type CourierRefusal } from '../data/models/courier_refusal'
+import { OrderCourierCubit } from '../presentation/cubit/order_courier_cubit'
 import * as states from '../presentation/cubit/order_courier_state'
 import { backToStops } from './map_route_router'
 import { cleanRouteMapCubit } from './navigate_home'
 
-type CreateOrder = (options?: { forceUpdate: boolean }) => void
+/** Orders the errand, and tells what has become of it, wherever the customer is by then. */
+export function createCourierOrder(options?: { forceUpdate: boolean }): Promise<void> {
+  return untilTold(async () => {
+    const outcome = await injector.get(OrderCourierCubit).createOrder(options)
+    if (outcome) await tellOrderCourier(outcome)
+  })
+}
 
-/**
- * Opens the order, or says why there is none and leads on; the errand then stays as it was. `onCreateOrder` tries again.
- * Resolves once that stands.
- */
-export async function tellOrderCourier(state: states.OrderCourierState, onCreateOrder: CreateOrder): Promise<void> {
+/** Opens the order, or says why there is none and leads on; the errand then stays as it was. Resolves once that stands. */
+async function tellOrderCourier(state: states.OrderCourierState): Promise<void> {
   if (state instanceof states.OrderCourierStateLoaded) await openCreatedOrder(state)
-  else if (state instanceof states.OrderCourierStateOrderDuplicatedFailure)
-    askToOrderAgain(state.orderId, () => onCreateOrder({ forceUpdate: true }))
+  else if (state instanceof states.OrderCourierStateOrderDuplicatedFailure) askToOrderAgain(state.orderId)
   else if (state instanceof states.OrderCourierStateCardError)
-    utilOrderWalletBottomSheet({ payText: utilGetDynamicTexts('courier_wallet_pay_button'), onPay: onCreateOrder })
-  else if (state instanceof states.OrderCourierStateDebtError) await tellDebt(state)
+    utilOrderWalletBottomSheet({
+      payText: utilGetDynamicTexts('courier_wallet_pay_button'),
+      onPay: () => void createCourierOrder(),
+    })
+  else if (state instanceof states.OrderCourierStateDebtError)
+    await tell.debtError(state, EnumCancelDebtFrom.courierCheckout)
   else if (state instanceof states.OrderCourierStateError) await tellRefusedOrder(state.refusal)
 }
 
@@ -43,7 +51,7 @@ async function openCreatedOrder({ order, hasLostPictures }: states.OrderCourierS
   if (hasLostPictures) void utilShowFlushBar(AppIcons.warning, translate('courier_photos_lost'), { duration: 6000 })
 }
 
-function askToOrderAgain(orderId: string, onConfirm: () => void): void {
+function askToOrderAgain(orderId: string): void {
   const body = utiListReplaces(
     [{ keyReplace: '{orderId}', replace: orderId }],
     utilGetSettingsMessage('order_duplicated_text'),
@@ -57,17 +65,12 @@ function askToOrderAgain(orderId: string, onConfirm: () => void): void {
       btnName={translate('yes')}
       onPressed={() => {
         close()
-        onConfirm()
+        void createCourierOrder({ forceUpdate: true })
       }}
       secondBtnName={translate('no')}
       onPressedSecondBtn={close}
     />
   ))
-}
-
-async function tellDebt({ amount, isCorporate, message }: states.OrderCourierStateDebtError): Promise<void> {
-  if (isCorporate) await tell.debtError(message || amount.toFixed(2), amount, isCorporate)
-  else payDebtWidget(amount, EnumCancelDebtFrom.courierCheckout)
 }
 
 async function tellRefusedOrder(refusal: CourierRefusal): Promise<void> {
