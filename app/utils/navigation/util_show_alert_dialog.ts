@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import type { Close } from '@/app/core/routes/page_stack'
 import { ZuviRouter } from '@/app/core/routes/router'
 
-interface AlertDialogOptions {
+export interface AlertDialogOptions {
   customBarrierColor?: string
   isDismissible?: boolean
   /** Whether nothing may pass it, not even a link from outside. */

@@ -7,10 +7,9 @@ import { utilOrderWalletBottomSheet } from '@/app/features/marketplace/checkout/
 import { UtilMarketCheckoutErrorHandler as tell } from '@/app/features/marketplace/checkout/utils/util_market_checkout_error_handler'
 import { MarketOrderPageComeFromEnum } from '@/app/features/order/enums/market_order_page_come_from_enum'
 import { openOrder } from '@/app/features/order/utils/open_order'
-import { SharedSheetCustomDialog } from '@/app/shared/presentation/widgets/dialogs/shared_sheet_custom_dialog'
+import { showMessageCard } from '@/app/shared/presentation/widgets/dialogs/show_message_card'
 import { utilShowFlushBar } from '@/app/shared/presentation/widgets/notices/util_show_flush_bar'
 import { utiListReplaces, utilGetDynamicTexts, utilGetSettingsMessage } from '@/app/utils/calls/util_settings_messages'
-import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
 import { wait } from '@/app/utils/time/wait'
 import exclamationError from '@/assets/images/exclamation_error.png'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
@@ -56,21 +55,15 @@ function askToOrderAgain(orderId: string): void {
     [{ keyReplace: '{orderId}', replace: orderId }],
     utilGetSettingsMessage('order_duplicated_text'),
   )
-  void utilShowAlertDialog((close) => (
-    <SharedSheetCustomDialog
-      image={exclamationError}
-      color="var(--error)"
-      title={utilGetSettingsMessage('order_duplicated_title')}
-      body={body}
-      btnName={translate('yes')}
-      onPressed={() => {
-        close()
-        void createCourierOrder({ forceUpdate: true })
-      }}
-      secondBtnName={translate('no')}
-      onPressedSecondBtn={close}
-    />
-  ))
+  void showMessageCard({
+    image: exclamationError,
+    color: 'var(--error)',
+    title: utilGetSettingsMessage('order_duplicated_title'),
+    body,
+    btnName: translate('yes'),
+    onPressed: () => void createCourierOrder({ forceUpdate: true }),
+    secondBtnName: translate('no'),
+  })
 }
 
 async function tellRefusedOrder(refusal: CourierRefusal): Promise<void> {
@@ -81,17 +74,12 @@ async function tellRefusedOrder(refusal: CourierRefusal): Promise<void> {
 }
 
 function tellOutOfCoverage(): void {
-  void utilShowAlertDialog((close) => (
-    <SharedSheetCustomDialog
-      image={exclamationError}
-      color="var(--error)"
-      title={translate('something_went_wrong')}
-      body={translate('error_coverage_courier')}
-      btnName={translate('error_coverage_btn')}
-      onPressed={() => {
-        close()
-        backToStops()
-      }}
-    />
-  ))
+  void showMessageCard({
+    image: exclamationError,
+    color: 'var(--error)',
+    title: translate('something_went_wrong'),
+    body: translate('error_coverage_courier'),
+    btnName: translate('error_coverage_btn'),
+    onPressed: backToStops,
+  })
 }

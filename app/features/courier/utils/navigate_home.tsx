@@ -1,10 +1,8 @@
 import { injector } from '@/app/core/DI/service_locator'
 import { translate } from '@/app/core/localization/translate'
-import type { Close } from '@/app/core/routes/page_stack'
 import { ZuviRouter } from '@/app/core/routes/router'
 import { CardListCubit } from '@/app/features/wallet/presentation/cubit/card_list_cubit'
-import { SharedSheetCustomDialog } from '@/app/shared/presentation/widgets/dialogs/shared_sheet_custom_dialog'
-import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
+import { showMessageCard } from '@/app/shared/presentation/widgets/dialogs/show_message_card'
 import { OrderCourierCubit } from '../presentation/cubit/order_courier_cubit'
 import { PolylinesRoutesCubit } from '../presentation/cubit/polylines_routes_cubit'
 import { RouteMapCubit } from '../presentation/cubit/route_map_cubit'
@@ -14,7 +12,7 @@ import { VehicletypeCubit } from '../presentation/cubit/vehicletype_cubit'
 export async function navigateHome(): Promise<void> {
   const { routes, routeEditing } = injector.get(RouteMapCubit).state
   const isWorthKeeping = routes.length > 1 || (routes.length === 1 && !routeEditing)
-  if (isWorthKeeping && !(await utilShowAlertDialog<boolean>((close) => <NavigateHome close={close} />))) return
+  if (isWorthKeeping && !(await askToLeave())) return
   cleanRouteMapCubit()
   ZuviRouter.popUntil('/home')
 }
@@ -35,15 +33,10 @@ export function cleanRouteMapCubit(): void {
   injector.get(OrderCourierCubit).setInitial()
 }
 
-function NavigateHome({ close }: { close: Close<boolean> }) {
-  return (
-    <SharedSheetCustomDialog
-      title={translate('route_home_title')}
-      body={translate('route_home_descrip')}
-      btnName={translate('route_home_btn')}
-      onPressed={() => close(true)}
-      secondBtnName={translate('route_delete_point_cancel')}
-      onPressedSecondBtn={() => close()}
-    />
-  )
-}
+const askToLeave = () =>
+  showMessageCard({
+    title: translate('route_home_title'),
+    body: translate('route_home_descrip'),
+    btnName: translate('route_home_btn'),
+    secondBtnName: translate('route_delete_point_cancel'),
+  })

@@ -1,14 +1,12 @@
 import { translate } from '@/app/core/localization/translate'
-import type { Close } from '@/app/core/routes/page_stack'
 import { ZuviRouter } from '@/app/core/routes/router'
 import { untilTold } from '@/app/core/routes/until_told'
 import { EnumCancelDebtFrom } from '@/app/features/debt/enums/enum_cancel_debt_from'
 import { openDebtDetails } from '@/app/features/debt/utils/open_debt_details'
-import { SharedSheetCustomDialog } from '@/app/shared/presentation/widgets/dialogs/shared_sheet_custom_dialog'
+import { showMessageCard } from '@/app/shared/presentation/widgets/dialogs/show_message_card'
 import { utilOrderErrorMessage } from '@/app/shared/presentation/widgets/dialogs/util_order_error_message'
 import { utilShowFlushBar } from '@/app/shared/presentation/widgets/notices/util_show_flush_bar'
 import { utilGetSettingsMessage } from '@/app/utils/calls/util_settings_messages'
-import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
 import { utilOpenWhatsappChat } from '@/app/utils/support/util_open_whatsapp_chat'
 import { getStringForMessageToDeleteUser } from '@/app/utils/support/util_whatsapp_messages'
 import exclamationError from '@/assets/images/exclamation_error.png'
@@ -31,18 +29,15 @@ export function deleteAccount(cubit: DeleteUserCubit): Promise<void> {
 function explainObstacle(obstacle: Obstacle): void {
   if (obstacle === 'failure') return utilOrderErrorMessage()
   const { title, body, wayOut, onWayOut } = texts(obstacle)
-  void utilShowAlertDialog((close) => (
-    <SharedSheetCustomDialog
-      image={exclamationError}
-      color="var(--error)"
-      title={title}
-      body={body}
-      btnName={wayOut}
-      onPressed={() => onWayOut(close)}
-      secondBtnName={translate('route_delete_point_cancel')}
-      onPressedSecondBtn={close}
-    />
-  ))
+  void showMessageCard({
+    image: exclamationError,
+    color: 'var(--error)',
+    title,
+    body,
+    btnName: wayOut,
+    onPressed: onWayOut,
+    secondBtnName: translate('route_delete_point_cancel'),
+  })
 }
 
 function texts(obstacle: Exclude<Obstacle, 'failure'>) {
@@ -62,6 +57,6 @@ function texts(obstacle: Exclude<Obstacle, 'failure'>) {
     title: translate(isCompany ? 'delete_user_error_corporate_title' : 'delete_user_error_order_in_progress_title'),
     body: translate(isCompany ? 'delete_user_error_corporate_body' : 'delete_user_error_order_in_progress_body'),
     wayOut: translate('error_msg_sift_button'),
-    onWayOut: (close: Close) => void utilOpenWhatsappChat(getStringForMessageToDeleteUser()).then(() => close()),
+    onWayOut: () => void utilOpenWhatsappChat(getStringForMessageToDeleteUser()),
   }
 }

@@ -4,9 +4,8 @@ import { translate } from '@/app/core/localization/translate'
 import { useBackGuard } from '@/app/core/routes/back_guard'
 import { usePage } from '@/app/core/routes/page'
 import { useScreenName } from '@/app/shared/analytics/use_screen_name'
-import { SharedSheetCustomDialog } from '@/app/shared/presentation/widgets/dialogs/shared_sheet_custom_dialog'
+import { showMessageCard } from '@/app/shared/presentation/widgets/dialogs/show_message_card'
 import { utilOrderErrorMessage } from '@/app/shared/presentation/widgets/dialogs/util_order_error_message'
-import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
 import exclamationAdd from '@/assets/images/exclamation_add.png'
 import { backToStops } from '../../utils/map_route_router'
 import { PolylinesRoutesCubit } from '../cubit/polylines_routes_cubit'
@@ -40,13 +39,10 @@ export default function MapRoutesConfirmPage() {
   )
 }
 
-const tellThatNothingIsGained = (): Promise<void> =>
-  utilShowAlertDialog((close) => (
-    <SharedSheetCustomDialog
-      image={exclamationAdd}
-      title={translate('route_not_optimize_title')}
-      body={translate('route_not_optimize_text')}
-      btnName={translate('ok')}
-      onPressed={close}
-    />
-  ))
+const tellThatNothingIsGained = () =>
+  showMessageCard({
+    image: exclamationAdd,
+    title: translate('route_not_optimize_title'),
+    body: translate('route_not_optimize_text'),
+    btnName: translate('ok'),
+  })

@@ -1,9 +1,7 @@
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
-import { SharedSheetCustomDialog } from '@/app/shared/presentation/widgets/dialogs/shared_sheet_custom_dialog'
+import { explainCost } from '@/app/shared/presentation/widgets/costs/explain_cost'
 import { SharedTextHighlight } from '@/app/shared/presentation/widgets/text/shared_text_highlight'
-import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
-import explanation from '@/assets/images/explanation.png'
 import { AppSwitch } from '@/zuvi_ds/elements/switch/app_switch'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
@@ -64,22 +62,12 @@ function OptimizeRoute() {
   )
 }
 
-function explain(): void {
-  void utilShowAlertDialog((close) => (
-    <SharedSheetCustomDialog
-      image={explanation}
-      imageWidth={90}
-      imageHeight={90}
-      title={translate('route_optimize')}
-      bodyWidget={
-        <SharedTextHighlight
-          text={translate('route_optimize_description')}
-          highlights={['costos']}
-          highlightStyle={{ fontWeight: 600 }}
-        />
-      }
-      btnName="OK"
-      onPressed={close}
-    />
-  ))
-}
+const explain = () =>
+  explainCost(
+    translate('route_optimize'),
+    <SharedTextHighlight
+      text={translate('route_optimize_description')}
+      highlights={['costos']}
+      highlightStyle={{ fontWeight: 600 }}
+    />,
+  )

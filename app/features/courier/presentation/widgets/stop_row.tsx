@@ -1,11 +1,9 @@
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { usePage } from '@/app/core/routes/page'
-import type { Close } from '@/app/core/routes/page_stack'
-import { SharedSheetCustomDialog } from '@/app/shared/presentation/widgets/dialogs/shared_sheet_custom_dialog'
+import { showMessageCard } from '@/app/shared/presentation/widgets/dialogs/show_message_card'
 import { SharedSearchInputAddress } from '@/app/shared/presentation/widgets/input_search/shared_search_input_address'
 import { sharedSnackBar } from '@/app/shared/presentation/widgets/notices/shared_snack_bar'
-import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
 import type { RouteMapModel } from '../../data/models/route_map_model'
 import { mapRouteRouter } from '../../utils/map_route_router'
 import { tellRefusal } from '../../utils/tell_refusal'
@@ -54,18 +52,14 @@ export function StopRow({ stop }: { stop: RouteMapModel }) {
   )
 }
 
-function askToRemove(letterStep: string, isStartOfRoundTrip: boolean): Promise<boolean | undefined> {
+function askToRemove(letterStep: string, isStartOfRoundTrip: boolean): Promise<boolean> {
   const [title, body] = isStartOfRoundTrip
     ? [translate('route_delete_point_roundtrip'), translate('route_delete_point_text_roundtrip')]
     : [translate('route_delete_point_title'), translate('route_delete_point_text', { letterStep })]
-  return utilShowAlertDialog((close: Close<boolean>) => (
-    <SharedSheetCustomDialog
-      title={title}
-      body={body}
-      btnName={translate('route_delete_point_btn')}
-      onPressed={() => close(true)}
-      secondBtnName={translate('route_delete_point_cancel')}
-      onPressedSecondBtn={() => close()}
-    />
-  ))
+  return showMessageCard({
+    title,
+    body,
+    btnName: translate('route_delete_point_btn'),
+    secondBtnName: translate('route_delete_point_cancel'),
+  })
 }

@@ -1,33 +1,14 @@
 import { translate } from '@/app/core/localization/translate'
-import {
-  SharedSheetCustomDialog,
-  type SharedSheetCustomDialogProps,
-} from '@/app/shared/presentation/widgets/dialogs/shared_sheet_custom_dialog'
-import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
+import type { SharedSheetCustomDialogProps } from '@/app/shared/presentation/widgets/dialogs/shared_sheet_custom_dialog'
+import { showMessageCard } from '@/app/shared/presentation/widgets/dialogs/show_message_card'
 import { utilOpenWhatsappChat } from '@/app/utils/support/util_open_whatsapp_chat'
 import { wait } from '@/app/utils/time/wait'
 import exclamationAdd from '@/assets/images/exclamation_add.png'
 import exclamationError from '@/assets/images/exclamation_error.png'
 
-/** Its buttons also close it. */
-async function showCard({ onPressed, onPressedSecondBtn, ...card }: SharedSheetCustomDialogProps): Promise<void> {
+async function showCard(card: SharedSheetCustomDialogProps): Promise<void> {
   await wait(500)
-  void utilShowAlertDialog(
-    (close) => (
-      <SharedSheetCustomDialog
-        {...card}
-        onPressed={() => {
-          close()
-          onPressed?.()
-        }}
-        onPressedSecondBtn={() => {
-          close()
-          onPressedSecondBtn?.()
-        }}
-      />
-    ),
-    { isDismissible: true },
-  )
+  void showMessageCard(card, { isDismissible: true })
 }
 
 /** An amber card. */

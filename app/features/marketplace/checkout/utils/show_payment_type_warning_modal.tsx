@@ -3,8 +3,7 @@ import { injector } from '@/app/core/DI/service_locator'
 import type { PaymentMethodNotAvailableFailure } from '@/app/core/error/failures'
 import { translate } from '@/app/core/localization/translate'
 import { GlobalSettingsCubit } from '@/app/features/global_settings/presentation/cubit/global_settings_cubit'
-import { SharedSheetCustomDialog } from '@/app/shared/presentation/widgets/dialogs/shared_sheet_custom_dialog'
-import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
+import { showMessageCard } from '@/app/shared/presentation/widgets/dialogs/show_message_card'
 import yappyLogo from '@/assets/icons/yappy_logo.png'
 import exclamationError from '@/assets/images/exclamation_error.png'
 
@@ -19,21 +18,15 @@ export function showPaymentTypeWarningModal(
   const otherwise = isYappy
     ? 'payment_methods_yappy_not_available_warning_message'
     : 'payment_methods_credit_not_available_warning_message'
-  void utilShowAlertDialog((close) => (
-    <SharedSheetCustomDialog
-      title={worded?.title || translate('error_msg_sift_title')}
-      titleFontSize={22}
-      body={worded?.body || translate(otherwise)}
-      imageWidget={
-        isYappy ? (
-          <img src={yappyLogo} width={185} style={{ margin: '30px auto 15px' }} alt="Yappy" />
-        ) : (
-          <img src={exclamationError} width={100} height={100} alt="" />
-        )
-      }
-      color="var(--error)"
-      btnName={translate('payment_methods_change_payment_method')}
-      onPressed={close}
-    />
-  ))
+  void showMessageCard({
+    title: worded?.title || translate('error_msg_sift_title'),
+    titleFontSize: 22,
+    body: worded?.body || translate(otherwise),
+    image: exclamationError,
+    imageWidget: isYappy ? (
+      <img src={yappyLogo} width={185} style={{ margin: '30px auto 15px' }} alt="Yappy" />
+    ) : undefined,
+    color: 'var(--error)',
+    btnName: translate('payment_methods_change_payment_method'),
+  })
 }

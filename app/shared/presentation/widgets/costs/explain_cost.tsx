@@ -1,14 +1,14 @@
 import type { ReactNode } from 'react'
 import { translate } from '@/app/core/localization/translate'
-import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
-import explanation from '@/assets/images/explanation.png'
-import { SharedSheetCustomDialog } from '../dialogs/shared_sheet_custom_dialog'
+import image from '@/assets/images/explanation.png'
+import { showMessageCard } from '../dialogs/show_message_card'
 import styles from './explain_cost.module.css'
 import { SharedFareWidget, type Fare } from './shared_fare_widget'
 
-/** Explains a cost line in a sentence. */
-export function explainCost(title: string, sentence: string): void {
-  showExplanation(title, sentence)
+/** Explains what costs depend on. */
+export function explainCost(title: string, explanation: ReactNode, customBarrierColor?: string): void {
+  const card = { title, bodyWidget: explanation, image, imageWidth: 90, imageHeight: 90, btnName: 'OK' }
+  void showMessageCard(card, { customBarrierColor })
 }
 
 /** Shows what a cost line is made of. It hides the page, so that two lists of costs never mix. */
@@ -28,22 +28,5 @@ export function explainCostInParts(title: string, parts: readonly Fare[], total:
       <SharedFareWidget {...total} title={translate('market_checkout_total')} showDivider={false} />
     </div>
   )
-  showExplanation(title, list, 'var(--night)')
-}
-
-function showExplanation(title: string, body: ReactNode, customBarrierColor?: string): void {
-  void utilShowAlertDialog(
-    (close) => (
-      <SharedSheetCustomDialog
-        title={title}
-        bodyWidget={body}
-        image={explanation}
-        imageWidth={90}
-        imageHeight={90}
-        btnName="OK"
-        onPressed={close}
-      />
-    ),
-    { customBarrierColor },
-  )
+  explainCost(title, list, 'var(--night)')
 }

@@ -1,7 +1,6 @@
 import { translate } from '@/app/core/localization/translate'
-import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
 import exclamationError from '@/assets/images/exclamation_error.png'
-import { SharedSheetCustomDialog } from './shared_sheet_custom_dialog'
+import { showMessageCard } from './show_message_card'
 
 interface OrderErrorMessage {
   title?: string
@@ -18,19 +17,13 @@ export function utilOrderErrorMessage({
   btnName = translate('ok'),
   onGiveUp,
 }: OrderErrorMessage = {}): void {
-  void utilShowAlertDialog((close) => (
-    <SharedSheetCustomDialog
-      image={exclamationError}
-      color="var(--error)"
-      title={title}
-      body={body}
-      btnName={btnName}
-      onPressed={close}
-      secondBtnName={onGiveUp && translate('route_delete_point_cancel')}
-      onPressedSecondBtn={() => {
-        close()
-        onGiveUp?.()
-      }}
-    />
-  ))
+  void showMessageCard({
+    image: exclamationError,
+    color: 'var(--error)',
+    title,
+    body,
+    btnName,
+    secondBtnName: onGiveUp && translate('route_delete_point_cancel'),
+    onPressedSecondBtn: onGiveUp,
+  })
 }

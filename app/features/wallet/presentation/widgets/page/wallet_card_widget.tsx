@@ -3,11 +3,10 @@ import { useCubit } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { untilTold } from '@/app/core/routes/until_told'
 import { askYesOrNo } from '@/app/shared/presentation/widgets/dialogs/shared_alert_dialog'
-import { SharedSheetCustomDialog } from '@/app/shared/presentation/widgets/dialogs/shared_sheet_custom_dialog'
+import { showMessageCard } from '@/app/shared/presentation/widgets/dialogs/show_message_card'
 import { Slidable } from '@/app/shared/presentation/widgets/slidable/slidable'
 import { DeleteAction, EditAction } from '@/app/shared/presentation/widgets/slidable/slidable_actions'
 import { Spinner } from '@/app/shared/presentation/widgets/spinner/spinner'
-import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
 import questionRed from '@/assets/icons/question-red.png'
 import warningError from '@/assets/icons/warning-error-m.png'
 import exclamationAdd from '@/assets/images/exclamation_add.png'
@@ -30,7 +29,7 @@ export function WalletCardWidget({ card }: { card: CardResponseModel }) {
 
   const edit = () => walletFormBottomSheet(EnumOpenWalletFrom.wallet, EnumWalletBottomSheetAction.edit, { card })
   const remove = async () => {
-    if (card.defaultCard) return tellOfDefaultCard()
+    if (card.defaultCard) return void tellOfDefaultCard()
     if (!(await askYesOrNo(questionRed, translate('delete_wallet_alert')))) return
     setIsGoing(true)
     await untilTold(async () => {
@@ -68,12 +67,9 @@ export function WalletCardWidget({ card }: { card: CardResponseModel }) {
 }
 
 const tellOfDefaultCard = () =>
-  utilShowAlertDialog((close) => (
-    <SharedSheetCustomDialog
-      image={exclamationAdd}
-      title={translate('wallet_not_default_title')}
-      body={translate('wallet_not_default_text')}
-      btnName={translate('ok')}
-      onPressed={close}
-    />
-  ))
+  showMessageCard({
+    image: exclamationAdd,
+    title: translate('wallet_not_default_title'),
+    body: translate('wallet_not_default_text'),
+    btnName: translate('ok'),
+  })
