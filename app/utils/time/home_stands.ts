@@ -1,6 +1,7 @@
 let tell = () => {}
 
-/** Settles once home's first picture stands. Whatever home can do without until then waits for it. */
+/** Settles once home's first picture is on the screen. Whatever home can do without until then waits for it. */
 export const homeStands = new Promise<void>((resolve) => (tell = resolve))
 
-export const tellThatHomeStands = () => tell()
+/** To be called when it is drawn, and still has to be shown. */
+export const tellThatHomeStands = () => void requestAnimationFrame(() => setTimeout(tell))

@@ -1,6 +1,7 @@
 import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
 import { injector } from '@/app/core/DI/service_locator'
 import { IMerchantsRepository } from '@/app/features/marketplace/merchants/data/repositories/merchants_repository'
+import { windowSize } from '@/app/utils/hooks/use_window_size'
 import { bannerSizeSelection } from '../../utils/banner_size_selection'
 import { fetchPictures } from '../../utils/fetch_pictures'
 import { IBannersRepository } from './banners_repository'
@@ -17,7 +18,7 @@ export class HomeStart {
   readonly banners = new RequestAhead(async () => {
     const result = await this.bannersRepository.getBannersByCategoryId(BusinessTypeConstanst.home)
     const first = result.value?.[0]
-    fetchPictures([first?.media && bannerSizeSelection(first.media, innerWidth * devicePixelRatio)])
+    fetchPictures([first?.media && bannerSizeSelection(first.media, windowSize().width * devicePixelRatio)])
     return result
   })
 

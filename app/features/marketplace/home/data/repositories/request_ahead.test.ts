@@ -19,7 +19,12 @@ test('an early answer is taken once, where it was asked for, and only if it is g
   void preferences.set({ latitude: 9 })
   expect(await ahead.take()).toEqual({ value: 4 })
 
+  ahead.send()
+  expect(ahead.takeEarly()).toBeUndefined()
+  await new Promise((resolve) => setTimeout(resolve))
+  expect([ahead.takeEarly(), ahead.takeEarly()]).toEqual([5, undefined])
+
   request.mockResolvedValueOnce({ failure: new ServerFailure() } as never)
   ahead.send()
-  expect(await ahead.take()).toEqual({ value: 5 })
+  expect(await ahead.take()).toEqual({ value: 6 })
 })

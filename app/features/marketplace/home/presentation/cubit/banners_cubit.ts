@@ -22,10 +22,9 @@ export class BannersCubit extends Cubit<BannersState> {
 
   async initialize(businessTypeId: string): Promise<void> {
     this.#businessTypeId = businessTypeId
-    const isHome = businessTypeId === BusinessTypeConstanst.home
-    const { value: banners = [] } = await (isHome
-      ? this.homeStart.banners.take()
-      : this.repository.getBannersByCategoryId(businessTypeId))
+    const ahead = businessTypeId === BusinessTypeConstanst.home ? this.homeStart.banners : undefined
+    const load = () => ahead?.take() ?? this.repository.getBannersByCategoryId(businessTypeId)
+    const banners = ahead?.takeEarly() ?? (await load()).value ?? []
     this.emit(new BannersState({ banners, hasFailed: banners.length === 0 }))
   }
 

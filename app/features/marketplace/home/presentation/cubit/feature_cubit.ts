@@ -21,7 +21,8 @@ export class FeatureCubit extends Cubit<FeatureState> {
     private readonly homeStart: HomeStart,
     private readonly memberships: AppMembershipsCubit,
   ) {
-    super(new FeatureState({ status: 'loading', sections: [] }))
+    const sections = homeStart.featured.takeEarly()
+    super(new FeatureState(sections ? { status: 'loaded', sections } : { status: 'loading', sections: [] }))
   }
 
   /** With `inPlace`, what is shown stays until the new is there. */

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState, type CSSProperties } from 'react'
+import { useDeferredValue, useEffect, useEffectEvent, useRef, useState, type CSSProperties } from 'react'
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { device } from '@/app/core/device/device'
 import { usePage } from '@/app/core/routes/page'
@@ -7,6 +7,7 @@ import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
 import { SharedOptimizedImage } from '@/app/shared/presentation/widgets/images/shared_optimized_image'
 import type { WeSlidePositionController } from '@/app/shared/presentation/widgets/we_slide/we_slide_position_controller'
 import { useReconnected } from '@/app/utils/hooks/use_reconnected'
+import { windowSize } from '@/app/utils/hooks/use_window_size'
 import { bannerSizeSelection } from '../../../utils/banner_size_selection'
 import { runBannerAction } from '../../../utils/run_banner_action'
 import { BannersCubit } from '../../cubit/banners_cubit'
@@ -27,11 +28,11 @@ export function HomeBannersCarousel({ color, panelController }: HomeBannersCarou
   const banners = useCubit(BannersCubit)
   useReconnected(() => banners.retry())
   const pages = useCubitState(BannersCubit, ({ banners }) => banners).flatMap(pageOf)
+  // Mostly the picture is there. If it isn't, its place is kept a moment later, so that home opens at once.
+  const keepsPlace = useDeferredValue(true, false)
   return (
     <div className={styles.carousel} data-color={color.toLowerCase()} style={{ '--tab': color } as CSSProperties}>
-      <div className={styles.placeholder}>
-        <BannerPlaceholder />
-      </div>
+      <div className={styles.placeholder}>{keepsPlace && <BannerPlaceholder />}</div>
       {pages.length > 0 && <Pages pages={pages} panelController={panelController} />}
       <div className={styles.shade} />
     </div>
@@ -45,7 +46,7 @@ interface Page {
 
 /** Banners without a picture are left out. */
 function pageOf(banner: Banners): Page[] {
-  const picture = banner.media && bannerSizeSelection(banner.media, innerWidth * devicePixelRatio)
+  const picture = banner.media && bannerSizeSelection(banner.media, windowSize().width * devicePixelRatio)
   return picture ? [{ banner, picture }] : []
 }
 

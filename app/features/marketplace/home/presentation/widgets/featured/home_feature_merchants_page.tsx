@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useEffect } from 'react'
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { CubitProvider } from '@/app/core/cubit/cubit_provider'
 import { translate } from '@/app/core/localization/translate'
@@ -50,16 +50,14 @@ function HomeFeatureMainBuilder() {
   }, [features, place])
 
   const isLoading = place === 'finding' || (place === 'known' && state.status === 'loading')
-  const [stands, setStands] = useState(false)
-  if (!isLoading && !stands) setStands(true)
   useEffect(() => {
-    if (stands) tellThatHomeStands()
-  }, [stands])
+    if (!isLoading) tellThatHomeStands()
+  }, [isLoading])
   return (
     <HomeCustomPullToRefresh color="var(--brand-line)" onRefresh={refresh}>
       <PanelScroller>
-        {stands && <HomeDebt />}
-        {stands && <HomeOrders />}
+        <HomeDebt />
+        <HomeOrders />
         {isLoading ? <HomeMerchantLoadingFeature /> : <Sections place={place} state={state} onRetry={load} />}
       </PanelScroller>
     </HomeCustomPullToRefresh>

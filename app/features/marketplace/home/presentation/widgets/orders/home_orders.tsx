@@ -1,8 +1,12 @@
 import { Suspense } from 'react'
 import { lazyPage } from '@/app/core/routes/lazy_page'
 import { useSignedIn } from '@/app/utils/hooks/use_signed_in'
+import { homeStands } from '@/app/utils/time/home_stands'
 
-const OrderInProgressList = lazyPage(() => import('./order_in_progress_list'))
+const OrderInProgressList = lazyPage(async () => {
+  await homeStands
+  return import('./order_in_progress_list')
+})
 
 /** Place for the orders of a customer who is signed in. They come when home stands. */
 export function HomeOrders() {

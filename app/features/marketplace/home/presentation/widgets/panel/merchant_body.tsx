@@ -1,12 +1,4 @@
-import {
-  useEffect,
-  useRef,
-  useState,
-  useSyncExternalStore,
-  type CSSProperties,
-  type ReactNode,
-  type UIEvent,
-} from 'react'
+import { useEffect, useRef, useState, type CSSProperties, type ReactNode, type UIEvent } from 'react'
 import { useCubit } from '@/app/core/cubit/cubit_hooks'
 import { CustomWeSlide } from '@/app/shared/presentation/widgets/we_slide/custom_we_slide'
 import {
@@ -15,6 +7,7 @@ import {
 } from '@/app/shared/presentation/widgets/we_slide/we_slide_position_controller'
 import { useDebounced } from '@/app/utils/hooks/use_debounced'
 import { useInsetTop } from '@/app/utils/hooks/use_inset_top'
+import { useWindowSize } from '@/app/utils/hooks/use_window_size'
 import { panelSizes } from '../../../utils/panel_sizes'
 import { LoQueQuierasCubit } from '../../cubit/lo_que_quieras_cubit'
 import { HomeBannersCarousel } from '../banners/home_banners_carousel'
@@ -31,8 +24,7 @@ interface MerchantBodyProps {
 /** A home tab: its banners, and before them the panel with its content, which rises with whatever scrolls in it. */
 export function MerchantBody({ color, children }: MerchantBodyProps) {
   const [panelController] = useState(() => new WeSlidePositionController())
-  const width = useSyncExternalStore(listenToResize, () => innerWidth)
-  const height = useSyncExternalStore(listenToResize, () => innerHeight)
+  const { width, height } = useWindowSize()
   const insetTop = useInsetTop()
   const { banners, lowered, raised } = panelSizes(width, height - insetTop)
   const follow = useScrollFollow(panelController)
@@ -56,11 +48,6 @@ export function MerchantBody({ color, children }: MerchantBodyProps) {
       fadeFactor={0.5}
     />
   )
-}
-
-function listenToResize(onResize: () => void): () => void {
-  addEventListener('resize', onResize)
-  return () => removeEventListener('resize', onResize)
 }
 
 /** What scrolls raises the panel. While the finger moves, the errand button makes room. */
