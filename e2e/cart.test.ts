@@ -37,6 +37,7 @@ test('options are chosen within their limits, at an exact price; the line outliv
   await openItem(page, 'burger-del-barrio', 'Doble del barrio')
   await add(page).tap()
   await page.getByText('Te falta elegir una opción obligatoria').waitFor()
+  await page.getByRole('radiogroup', { name: 'Elige tu acompañante' }).and(page.locator(':focus')).waitFor()
 
   await radio(page, 'Papas fritas').tap()
   await radio(page, 'Patacones').tap()

@@ -165,7 +165,7 @@ test('addresses that could not be loaded come by themselves, and with them that 
   await answer('GET /customer/address', {})
   await page.getByRole('button', { name: /^Casa/ }).waitFor()
   await page.goBack()
-  await page.getByRole('button', { name: 'Casa', exact: true }).waitFor()
+  await page.getByRole('button', { name: 'Dirección de entrega Casa' }).waitFor()
 })
 
 test('a second home takes the place of the first only when the customer agrees and it is saved', async () => {

@@ -1,3 +1,4 @@
+import type { Locator } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { drag, openPhone } from './phone'
 
@@ -34,6 +35,20 @@ test('a finger pulls a sheet away once its list is at the top; a short pull lets
   await drag(page, { from: 300, to: 850 })
   await sheet.waitFor({ state: 'detached' })
   expect(await page.getByRole('button', { name: 'Large' }).evaluate((it) => it === document.activeElement)).toBe(true)
+})
+
+test('keys lead around a sheet, and never out of it', async () => {
+  const { page, sheet } = await openSheet('As high as its content')
+  const first = sheet.getByRole('button', { name: 'Cerrar' })
+  const last = sheet.getByRole('button', { name: 'Listo' })
+  const press = (key: string) => page.keyboard.press(key)
+  const hasFocus = (it: Locator) => expect.poll(() => it.evaluate((it) => it === document.activeElement)).toBe(true)
+  await press('Tab')
+  await hasFocus(first)
+  await press('Shift+Tab')
+  await hasFocus(last)
+  await press('Shift+Tab')
+  await hasFocus(first)
 })
 
 test('a sheet that must be answered gives way to its close button alone', async () => {

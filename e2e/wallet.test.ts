@@ -6,8 +6,8 @@ test('a customer adds a card, renews an expired one, chooses the default and rem
   const page = await openPhone('/#/profile/wallet')
   await signIn(page)
   await page.reload()
-  // What can be done with it lies before it.
-  const row = (text: string) => page.getByRole('button', { name: text }).last()
+  // What can be done with it follows.
+  const row = (text: string) => page.getByRole('button', { name: text }).first()
   const act = async (card: string, action: string) => {
     await row(card).tap()
     await page.getByRole('button', { name: action }).tap()

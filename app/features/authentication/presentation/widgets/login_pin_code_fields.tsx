@@ -14,7 +14,7 @@ export function LoginPinCodeFields({ input, code, isWrong, onChanged }: LoginPin
   return (
     <div className={styles.boxes} data-wrong={isWrong}>
       {[0, 1, 2, 3].map((place) => (
-        <span key={place} className={styles.box} data-next={place === code.length}>
+        <span key={place} className={styles.box} data-next={place === code.length} aria-hidden>
           {code[place]}
         </span>
       ))}

@@ -53,7 +53,9 @@ function Results({ children, onSelect }: Omit<LocationSearchBodyProps, 'options'
   }
   return (
     <>
-      <h2 className={styles.title}>{translate('results')}</h2>
+      <h2 className={styles.title} aria-live="polite">
+        {translate('results')}
+      </h2>
       {results.map((result, index) => (
         <LocationSearchResultCard key={index} result={result} onSelect={onSelect} />
       ))}

@@ -34,7 +34,7 @@ export default function FirstTimePage() {
   }
   return (
     <main className={styles.tour}>
-      <div ref={view} className={styles.view}>
+      <div ref={view} className={styles.view} tabIndex={-1}>
         {tourPages.map((page, index) => (
           <section key={index} className={styles.page} inert={index !== current}>
             {page}

@@ -1,7 +1,5 @@
 import { useEffect } from 'react'
-import { translate } from '@/app/core/localization/translate'
 import { usePage } from '@/app/core/routes/page'
-import { HiddenTitle } from '@/app/core/routes/title_id'
 import { LottiePage } from '../lottie/lottie_page'
 import { utilShowOverlayDialog } from './util_show_overlay_dialog'
 
@@ -33,12 +31,7 @@ function coverSoon({ isWanted = () => true, onUncovered = () => {} }): () => voi
     if (!isWanted()) return
     await utilShowOverlayDialog((close) => {
       uncover = close
-      return (
-        <>
-          <HiddenTitle>{translate('loading')}</HiddenTitle>
-          <LottiePage width={250} height={160} />
-        </>
-      )
+      return <LottiePage width={250} height={160} />
     }, 'rgb(255 255 255 / 80%)')
     onUncovered()
   }

@@ -1,5 +1,5 @@
-import { useId } from 'react'
-import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { useId, useRef } from 'react'
+import { useCubit, useCubitListener, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { capitalize } from '@/app/features/marketplace/shared/utils/capitalize'
 import { money } from '@/app/utils/text/money'
@@ -15,7 +15,10 @@ import styles from './item_details_attachment.module.css'
 
 const { radio, check } = AttachmentSelectionType
 
-/** A group of options. It glows when the customer has tried to go on without choosing from it. */
+/**
+ * A group of options. It glows when the customer has tried to go on without choosing from it, and the first that does is
+ * where they are led.
+ */
 export function ItemDetailsAttachment({ group }: { group: AttachmentModel }) {
   const { id, title, isRequired, selectionType, look, lowerLimit, upperLimit, activeItems } = group
   const titleId = useId()
@@ -25,10 +28,18 @@ export function ItemDetailsAttachment({ group }: { group: AttachmentModel }) {
     ({ showSubmitError, attachmentsWithError }) =>
       showSubmitError && attachmentsWithError.some((other) => other.id === id),
   )
+  const section = useRef<HTMLElement>(null)
+  useCubitListener(ItemDetailsAttachmentsCubit, ({ outcome, attachmentsWithError }) => {
+    if (outcome !== 'requiredOptionsMissing' || attachmentsWithError[0]?.id !== id) return
+    section.current!.scrollIntoView({ behavior: 'smooth', block: 'center' })
+    section.current!.focus({ preventScroll: true })
+  })
   const chosen = selection?.selectedItems ?? []
   return (
     <section
+      ref={section}
       className={`card ${styles.group}`}
+      tabIndex={-1}
       role={look === radio ? 'radiogroup' : 'group'}
       aria-labelledby={titleId}
       data-missing={isMissing}
@@ -36,7 +47,11 @@ export function ItemDetailsAttachment({ group }: { group: AttachmentModel }) {
       <header>
         <h2 id={titleId} className="title">
           {capitalize(title)}
-          {isRequired && '*'}
+          {isRequired && (
+            <span role="img" aria-label={translate('required')}>
+              *
+            </span>
+          )}
           {chosen.length > 0 && selectionType === check && <b> ({chosen.length})</b>}
         </h2>
         {selectionType === check && translate('item_details_limits', { lower: lowerLimit, upper: upperLimit })}

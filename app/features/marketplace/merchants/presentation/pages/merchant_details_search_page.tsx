@@ -95,7 +95,9 @@ function Results({ text }: { text: string }) {
           selected={selectedSubCategories}
           onTap={({ id }) => search.addFilter(text, { subCategoryId: id })}
         />
-        <h2 className={styles.title}>{translate('merchant_details_search_results')}</h2>
+        <h2 className={styles.title} aria-live="polite">
+          {translate('merchant_details_search_results')}
+        </h2>
         {!products.length && (
           <SearchNoItems query={text} suffix={` ${translate('merchant_details_search_no_found_title_expanded')}`} />
         )}

@@ -48,6 +48,8 @@ export function MerchantDetailsCatalogue({ categories, scroller }: MerchantDetai
 
   const scrollToCategory = (index: number) => {
     const section = sections.current!.children[index]
+    // Who can't see it would look for it among all that lies between.
+    section?.querySelector('h2')?.focus({ preventScroll: true })
     if (index === selected || !section) return
     setTapped(index)
     // Nobody wants to watch hundreds of items fly by.
@@ -102,7 +104,7 @@ interface CategoryProps {
 
 const Category = memo(({ category, isFirst, isSelected, scroller }: CategoryProps) => (
   <section className={styles.category}>
-    <h2 className={styles.name} data-selected={isSelected}>
+    <h2 className={styles.name} data-selected={isSelected} tabIndex={-1}>
       {category.name}
     </h2>
     <MerchantDetailsItems items={category.products} scroller={scroller} isFirst={isFirst} />

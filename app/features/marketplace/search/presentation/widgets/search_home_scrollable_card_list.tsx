@@ -35,7 +35,9 @@ export function SearchHomeScrollableCardList<Entry>({
   if (iterable.length === 0) return <SearchHomeNoResultsFound text={query} />
   return (
     <>
-      <h2 className={styles.title}>{translate('search_home_results')}</h2>
+      <h2 className={styles.title} aria-live="polite">
+        {translate('search_home_results')}
+      </h2>
       <div className={styles.cards}>
         <Cards entries={iterable} onNextPage={hasReachedMax ? undefined : onNextPage} />
       </div>

@@ -10,7 +10,7 @@ interface SearchHomeSearchBarProps {
   onSubmitted: () => void
 }
 
-/** Whoever comes back to the field sees the recent searches again. */
+/** Whoever taps the field sees the recent searches again; keys may only pass it. */
 export function SearchHomeSearchBar({ onChanged, ...bar }: SearchHomeSearchBarProps) {
   const search = useCubit(SearchCubit)
   const change = (text: string) => {
@@ -19,7 +19,7 @@ export function SearchHomeSearchBar({ onChanged, ...bar }: SearchHomeSearchBarPr
   }
   return (
     <div className={styles.place}>
-      <SharedSearchBar {...bar} onChanged={change} onFocus={() => search.changeShowRecents()} showClear />
+      <SharedSearchBar {...bar} onChanged={change} onTap={() => search.changeShowRecents()} showClear />
     </div>
   )
 }

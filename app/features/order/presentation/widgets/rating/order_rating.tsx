@@ -10,6 +10,7 @@ import { OrderRatedCubit } from '../../cubit/order_rated_cubit'
 import { RatingCubit } from '../../cubit/rating_cubit'
 import styles from './order_rating.module.css'
 import { rateOrderSheet } from './rating_sheet'
+import { namesOfStars } from './rating_stars'
 
 /** The picture beside the title of a delivered order: it shows the rating, or asks for it. */
 export function OrderRating({ order }: { order: OrderModel }) {
@@ -35,12 +36,18 @@ function RatingPicture({ order }: { order: OrderModel }) {
   })
 
   const stars = feedback?.rating ?? 0
-  const picture = <img key={stars} src={getStarFromLoadingBar(order, stars)} width={stars ? 40 : 70} alt="" />
+  const picture = (
+    <img
+      key={stars}
+      src={getStarFromLoadingBar(order, stars)}
+      width={stars ? 40 : 70}
+      alt={stars ? `${translate('rating_given')} ${namesOfStars[stars - 1]}` : translate('rating_order')}
+    />
+  )
   if (stars) return <span className={styles.rating}>{picture}</span>
   return (
     <button
       className={styles.rating}
-      aria-label={translate('rating_order')}
       // Until it is known whether the order was rated, it can't be.
       disabled={step === 'loading'}
       onClick={() => rateOrderSheet(order, rating)}

@@ -5,7 +5,7 @@ import { TintedImage } from '@/zuvi_ds/images/tinted_image'
 import styles from './rating_stars.module.css'
 
 /** What each number of stars means. */
-const names = [
+export const namesOfStars = [
   translate('rating_name_appalling'),
   translate('rating_name_bad'),
   translate('rating_name_regular'),
@@ -28,9 +28,9 @@ export function RatingStars({ stars, color, onChanged }: RatingStarsProps) {
   }
   return (
     <div inert={!onChanged}>
-      <p className={styles.name}>{names[stars - 1]}</p>
+      <p className={styles.name}>{namesOfStars[stars - 1]}</p>
       <div className={styles.stars}>
-        {names.map((name, index) => (
+        {namesOfStars.map((name, index) => (
           <button key={name} aria-label={name} aria-pressed={index + 1 === stars} onClick={() => choose(index + 1)}>
             <TintedImage src={star} color={index < stars ? color : 'var(--ink-gone)'} width={60} height={60} />
           </button>

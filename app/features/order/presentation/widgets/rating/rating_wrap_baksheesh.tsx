@@ -85,7 +85,13 @@ function RatingTextField({ cents, color, onChanged }: RatingTextFieldProps) {
         onChange={({ target }) => type(target)}
       />
       {cents !== undefined && (
-        <button className="touch" aria-label={translate('clear_text')} onClick={() => onChanged(undefined)}>
+        <button
+          className="touch"
+          aria-label={translate('clear_text')}
+          // It goes with the field's focus while there is nothing to clear.
+          tabIndex={cents ? 0 : -1}
+          onClick={() => onChanged(undefined)}
+        >
           <Icon icon={AppIcons.close} size={16} color="var(--night)" />
         </button>
       )}

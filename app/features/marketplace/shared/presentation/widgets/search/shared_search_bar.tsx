@@ -12,7 +12,7 @@ interface SharedSearchBarProps {
   hintText: string
   /** Also told when the field is emptied. */
   onChanged: (text: string) => void
-  onFocus?: () => void
+  onTap?: () => void
   onSubmitted?: () => void
   /** Whether there is a sign that empties the field; by default while there is something in it. */
   showClear?: boolean
@@ -23,7 +23,7 @@ export function SharedSearchBar({
   text,
   hintText,
   onChanged,
-  onFocus,
+  onTap,
   onSubmitted,
   showClear = text !== '',
 }: SharedSearchBarProps) {
@@ -57,7 +57,7 @@ export function SharedSearchBar({
         value={text}
         placeholder={hintText}
         aria-label={hintText}
-        onFocus={onFocus}
+        onClick={onTap}
         onChange={({ target }) => onChanged(target.value)}
       />
       {showClear && (
