@@ -22,7 +22,6 @@ export function markUnavailable(lines: readonly CartItem[], ids: UnavailableIds)
             selectedItems: group.selectedItems.map((option) => option.copyWith({ disabled: options.has(option.id) })),
           }),
     )
-    const marked = line.copyWith({ disabled: false, selectecAttachments })
-    return marked.copyWith({ hasDisabledAttachmentOrOption: marked.hasUnavailableOptions })
+    return line.copyWith({ disabled: false, selectecAttachments })
   })
 }

@@ -15,15 +15,14 @@ export class CartItem extends model({
   selectecAttachments: ['selectec_attachments', listOf(SelectedAttachmentEntity)],
   /** The backend no longer sells the item. */
   disabled: [undefined, optional(boolean)],
-  /** The backend no longer has one of the options, or a whole group. */
-  hasDisabledAttachmentOrOption: [undefined, optional(boolean)],
 }) {
   /** Whether it can be ordered as it is. */
   get isAvailable(): boolean {
-    return !this.disabled && !this.hasUnavailableOptions
+    return !this.disabled && !this.hasDisabledAttachmentOrOption
   }
 
-  get hasUnavailableOptions(): boolean {
+  /** The backend no longer has one of the options, or a whole group. */
+  get hasDisabledAttachmentOrOption(): boolean {
     return this.selectecAttachments.some(
       ({ disabled, selectedItems }) => disabled || selectedItems.some((option) => option.disabled),
     )

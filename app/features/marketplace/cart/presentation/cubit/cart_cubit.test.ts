@@ -239,7 +239,7 @@ test('what the backend no longer has is marked, leaves the total, and can be rem
   mark({ itemsNotFound: ['item a'], optionsDisabled: ['mayo'] })
   expect(marks()).toEqual([
     [
-      [true, undefined],
+      [true, false],
       [false, true],
       [false, false],
     ],
@@ -251,7 +251,7 @@ test('what the backend no longer has is marked, leaves the total, and can be rem
   mark({ catalogsOutTime: ['catalog a', 'catalog c'], attachmentsNotFound: ['group b'] })
   expect(marks()).toEqual([
     [
-      [true, undefined],
+      [true, false],
       [false, true],
       [true, false],
     ],
@@ -262,9 +262,8 @@ test('what the backend no longer has is marked, leaves the total, and can be rem
   ])
   expect((await rowsOf(database))[0]!['cart']).not.toContain('disabled')
 
-  const callback = vi.fn(() => expect(uidsOf(cart)).toBe('b'))
-  cart.removeDisableItems({ callback })
-  expect(callback).toHaveBeenCalledOnce()
+  cart.removeDisableItems()
+  expect(uidsOf(cart)).toBe('b')
   cart.resetDisabledStateOfItemsOptionsAndAttachments()
   expect(marks()).toEqual([[[false, false]], 2, false, true, false])
 })

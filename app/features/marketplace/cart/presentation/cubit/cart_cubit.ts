@@ -99,11 +99,8 @@ export class CartCubit extends Cubit<CartState> {
   }
 
   /** Removes what can no longer be ordered. Lines that only miss options stay. */
-  removeDisableItems({ callback }: { callback?: () => void } = {}): void {
-    this.#change(() => {
-      this.#keep(({ disabled }) => !disabled)
-      callback?.()
-    })
+  removeDisableItems(): void {
+    this.#change(() => this.#keep(({ disabled }) => !disabled))
   }
 
   clearCart(): void {
@@ -112,7 +109,8 @@ export class CartCubit extends Cubit<CartState> {
 
   /** Clears the cart at a logout. What the older backend sells can be ordered by whoever signs in next. */
   override forgetCustomer({ mayReturn = false, isReplaced = false }: Leaving = {}): void {
-    if (mayReturn) return this.#change(() => void preferences.set({ awaitedLines: uidsOf(this.cartItems).join() }))
+    if (mayReturn)
+      return this.#change(() => void preferences.set({ awaitedLines: this.cartItems.map(({ uid }) => uid).join() }))
     if (isReplaced) return this.#change(() => this.#forgetAwaited())
     this.#isLeft = true
     this.#forget()
@@ -176,7 +174,5 @@ export class CartCubit extends Cubit<CartState> {
     else if (changes.cartItems) void this.repository.deleteCart()
   }
 }
-
-const uidsOf = (lines: readonly CartItem[]) => lines.map(({ uid }) => uid)
 
 injector.registerLazySingleton(CartCubit, (get) => new CartCubit(get(ICartRepository), get(IMerchantDetailsRepository)))

@@ -36,7 +36,7 @@ export class CartState extends record<Fields>() {
   }
 
   get cartHasDisabledAttachemtsOrOptions(): boolean {
-    return this.cartItems.some(({ hasUnavailableOptions }) => hasUnavailableOptions)
+    return this.cartItems.some(({ hasDisabledAttachmentOrOption }) => hasDisabledAttachmentOrOption)
   }
 
   get cartHasDisabledItemsAttachmentsOrOptions(): boolean {

@@ -43,16 +43,9 @@ export class ItemDetailsAttachmentsCubit extends Cubit<ItemDetailsAttachmentsSta
     if (!groups.some((other) => other.equals(group))) this.#change({ requiredAttachments: [...groups, group] })
   }
 
-  /** `look` is how the group is shown: one that takes exactly one option looks and works like a radio group. */
-  attachmentItemPressed(
-    group: AttachmentModel,
-    look: AttachmentSelectionType,
-    isRequired: boolean,
-    option: AttachmentItemModel,
-  ): void {
+  attachmentItemPressed(group: AttachmentModel, option: AttachmentItemModel): void {
     const selection = this.state.selectionOf(group)
-    if (!selection || selection.attachmentSelectionType === radio || look === radio)
-      return this.#replace(selection, selectionOf(group, isRequired, option))
+    if (!selection || group.look === radio) return this.#replace(selection, selectionOf(group, option))
     const { selectedItems, upperLimit } = selection
     const index = selectedItems.findIndex((other) => other.equals(option))
     const isFull = selectedItems.length >= upperLimit
@@ -80,13 +73,12 @@ export class ItemDetailsAttachmentsCubit extends Cubit<ItemDetailsAttachmentsSta
     this.notes = line.description
     this.#change({ selectedAttachments: [], quantity: line.quantity })
     if (line.disabled) return
-    for (const { attachmentId, attachmentSelectionType, selectedItems, disabled } of line.selectecAttachments) {
+    for (const { attachmentId, selectedItems, disabled } of line.selectecAttachments) {
       const group = groups.find(({ id, isListed }) => id === attachmentId && isListed)
       if (!group || disabled) continue
       for (const chosen of selectedItems) {
         const option = group.activeItems.find(({ id }) => id === chosen.id)
-        if (!option || chosen.disabled) continue
-        this.attachmentItemPressed(group, attachmentSelectionType, group.isRequired, option)
+        if (option && !chosen.disabled) this.attachmentItemPressed(group, option)
       }
     }
   }
@@ -120,10 +112,10 @@ export class ItemDetailsAttachmentsCubit extends Cubit<ItemDetailsAttachmentsSta
   }
 }
 
-function selectionOf(group: AttachmentModel, isRequired: boolean, option: AttachmentItemModel) {
+function selectionOf(group: AttachmentModel, option: AttachmentItemModel) {
   return new SelectedAttachmentEntity({
     attachmentId: group.id,
-    isRequired,
+    isRequired: group.isRequired,
     attachmentName: group.title,
     upperLimit: group.upperLimit,
     attachmentSelectionType: group.selectionType,

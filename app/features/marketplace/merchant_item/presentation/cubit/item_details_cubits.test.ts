@@ -34,8 +34,10 @@ function create(...groups: AttachmentModel[]) {
   for (const group of groups) if (group.isRequired) cubit.addRequiredAttachment(group)
   const tap = (group: AttachmentModel, options: string) => {
     for (const name of options) {
-      const option = group.items.find((option) => option.name === name)!
-      cubit.attachmentItemPressed(group, group.look, group.isRequired, option)
+      cubit.attachmentItemPressed(
+        group,
+        group.items.find((option) => option.name === name)!,
+      )
     }
   }
   const chosen = () =>

@@ -83,7 +83,7 @@ function ItemDetailsAttachmentItem({ group, option, isChosen }: ItemDetailsAttac
       <input
         type={group.look === radio ? 'radio' : 'checkbox'}
         checked={isChosen}
-        onChange={() => cubit.attachmentItemPressed(group, group.look, group.isRequired, option)}
+        onChange={() => cubit.attachmentItemPressed(group, option)}
       />
       <span className={styles.mark}>
         <Icon icon={AppIcons.check} size={14} />
