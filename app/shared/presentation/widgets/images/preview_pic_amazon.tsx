@@ -1,10 +1,10 @@
 import { useState } from 'react'
 import { translate } from '@/app/core/localization/translate'
 import { HiddenTitle } from '@/app/core/routes/title_id'
-import { utilItemDetailsSnackbar } from '@/app/features/marketplace/merchant_item/utils/util_item_details_snackbar'
 import { savePicture } from '@/app/utils/phone/save_picture'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
+import { utilItemDetailsSnackbar } from '../notices/util_item_details_snackbar'
 import { utilShowOverlayDialog } from '../overlay/util_show_overlay_dialog'
 import { Spinner } from '../spinner/spinner'
 import styles from './preview_pic_amazon.module.css'
@@ -39,8 +39,7 @@ function ImageZoom({ url, label, onClose }: PhotoProps & { onClose: () => void }
     setIsSaving(false)
     if (!isSaved) return utilItemDetailsSnackbar('var(--error-glow)', translate('trouble_loading'))
     onClose()
-    const icon = <Icon icon={AppIcons.check} size={28} color="var(--success)" />
-    utilItemDetailsSnackbar('var(--success)', translate('downloaded'), { icon })
+    utilItemDetailsSnackbar('var(--success)', translate('downloaded'), { icon: AppIcons.check })
   }
   return (
     <>
