@@ -1,13 +1,10 @@
 import { useEffect, useState } from 'react'
-import type { StackEntry } from './page_stack'
+import { unreadMs, type StackEntry } from './page_stack'
 
 /** The second tap of a hasty finger is not meant for what its first has opened or uncovered. */
 const hastyMs = 300
 
-/** Nor is a slow one, where its answer counts, nor any that follows before the finger has rested for as long. */
-const unreadMs = 500
-
-/** Whether what lies on top has been there long enough to be touched. */
+/** Whether what lies on top has been there long enough to be touched; where that counts, since the last tap. */
 export function useIsSettled(entries: readonly StackEntry[]): boolean {
   const top = entries.findLast(({ kind }) => kind !== 'bar')
   const [arrival, setArrival] = useState({ top, ms: hastyMs })
