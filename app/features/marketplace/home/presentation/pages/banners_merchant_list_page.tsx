@@ -2,7 +2,7 @@ import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_consta
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { CubitProvider } from '@/app/core/cubit/cubit_provider'
 import { translate } from '@/app/core/localization/translate'
-import { useNewPlace } from '@/app/features/location/presentation/use_new_place'
+import { useNewPlace } from '@/app/features/location/presentation/cubit/use_new_place'
 import type { Banners } from '@/app/features/marketplace/merchants/data/models/banners'
 import { ListedMerchants } from '@/app/features/marketplace/shared/presentation/widgets/merchants/listed_merchants'
 import { MerchantListScaffold } from '@/app/features/marketplace/shared/presentation/widgets/merchants/merchant_list_scaffold'

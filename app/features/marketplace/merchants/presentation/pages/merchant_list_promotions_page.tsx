@@ -3,7 +3,7 @@ import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_consta
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { CubitProvider } from '@/app/core/cubit/cubit_provider'
 import { translate } from '@/app/core/localization/translate'
-import { useDeliveryPlace } from '@/app/features/location/presentation/use_delivery_place'
+import { useDeliveryPlace } from '@/app/features/location/presentation/cubit/use_delivery_place'
 import { HomeMerchantCards } from '@/app/features/marketplace/shared/presentation/widgets/merchants/home_merchant_cards'
 import { HomeMerchantListLoadingState } from '@/app/features/marketplace/shared/presentation/widgets/merchants/home_merchant_list_loading_state'
 import { MerchantListScaffold } from '@/app/features/marketplace/shared/presentation/widgets/merchants/merchant_list_scaffold'

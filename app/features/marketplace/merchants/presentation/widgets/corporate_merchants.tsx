@@ -2,7 +2,7 @@ import { useEffect } from 'react'
 import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
-import { useNewPlace } from '@/app/features/location/presentation/use_new_place'
+import { useNewPlace } from '@/app/features/location/presentation/cubit/use_new_place'
 import { ListedMerchants } from '@/app/features/marketplace/shared/presentation/widgets/merchants/listed_merchants'
 import { MerchantListCorporateCubit } from '../cubit/merchant_list_corporate_cubit'
 

@@ -4,8 +4,8 @@ import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/ca
 import { EnumOpenWalletFrom } from '@/app/features/wallet/enums/enum_open_wallet_from'
 import { Wallet } from '@/app/features/wallet/presentation/widgets/methods/wallet'
 import { WalletZuviCash } from '@/app/features/wallet/presentation/widgets/methods/wallet_zuvi_cash'
-import { usePaymenthMethodsToShow } from '../../../utils/use_paymenth_methods_to_show'
-import { useIsPaidByCompany } from '../../use_is_paid_by_company'
+import { useIsPaidByCompany } from '../../cubit/use_is_paid_by_company'
+import { usePaymenthMethodsToShow } from '../../cubit/use_paymenth_methods_to_show'
 import styles from './market_checkout_wallet.module.css'
 
 /** The customer's balance and how they pay the rest, unless their company does. */

@@ -10,7 +10,7 @@ import { AppExpansionTile } from '@/zuvi_ds/elements/expansion_tile/app_expansio
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
 import { MarketcheckoutfareCubit } from '../../cubit/marketcheckoutfare_cubit'
-import { useIsPaidByCompany } from '../../use_is_paid_by_company'
+import { useIsPaidByCompany } from '../../cubit/use_is_paid_by_company'
 import styles from './market_checkout_account.module.css'
 
 /** Who orders, and whether they or their company pay. */

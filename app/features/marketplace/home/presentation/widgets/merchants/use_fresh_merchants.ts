@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 import { useCubit, useCubitListener, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
-import { useDeliveryPlace } from '@/app/features/location/presentation/use_delivery_place'
+import { useDeliveryPlace } from '@/app/features/location/presentation/cubit/use_delivery_place'
 import type { Place } from '@/app/features/location/utils/delivery_place_in'
 import type { BusinessTypeModel } from '@/app/features/marketplace/merchants/data/models/business_type_model'
 import { FilterModel } from '@/app/features/marketplace/merchants/data/models/filter_model'

@@ -1,10 +1,10 @@
 import { useCubit } from '@/app/core/cubit/cubit_hooks'
 import { usePage } from '@/app/core/routes/page'
-import type { FavoriteLocationModel } from '../data/models/favorite_location_model'
-import { LocationPageFromEnum } from '../enums/location_page_from_enum'
-import type { PlaceWanted } from '../pages'
-import { tellNotFound } from '../utils/tell_not_found'
-import { LocationManagerCubit, type ChosenPlace } from './cubit/location_manager_cubit'
+import type { FavoriteLocationModel } from '../../data/models/favorite_location_model'
+import { LocationPageFromEnum } from '../../enums/location_page_from_enum'
+import type { PlaceWanted } from '../../pages'
+import { tellNotFound } from '../../utils/tell_not_found'
+import { LocationManagerCubit, type ChosenPlace } from './location_manager_cubit'
 
 /** What comes of a place that is chosen on a page, and the way back from there. */
 export function useLocationPageFrom({ enum: origin, form }: PlaceWanted) {

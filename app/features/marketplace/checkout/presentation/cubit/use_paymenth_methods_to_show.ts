@@ -4,8 +4,8 @@ import { SettingsCubit } from '@/app/features/global_settings/presentation/cubit
 import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
 import { EnumPaymentMethodsToShow } from '@/app/features/wallet/enums/enum_payment_methods_to_show'
 import { EnumApisVersion } from '@/app/utils/calls/util_api_version'
-import { utilMerchantHasNmiPayment, utilMerchantHasYappyPayment } from './merchant_payment_methods'
-import { utilMerchantClosesSoon } from './util_merchant_closes_soon'
+import { utilMerchantHasNmiPayment, utilMerchantHasYappyPayment } from '../../utils/merchant_payment_methods'
+import { utilMerchantClosesSoon } from '../../utils/util_merchant_closes_soon'
 
 /** What this cart can be paid with now, and why not with Yappy. */
 export function usePaymenthMethodsToShow(): EnumPaymentMethodsToShow {

@@ -1,7 +1,7 @@
 import { useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { InternetCubit } from '@/app/shared/presentation/cubit/internet_cubit'
-import { deliveryPlaceIn, type Place } from '../utils/delivery_place_in'
-import { LocationManagerCubit } from './cubit/location_manager_cubit'
+import { deliveryPlaceIn, type Place } from '../../utils/delivery_place_in'
+import { LocationManagerCubit } from './location_manager_cubit'
 import { useNewPlace } from './use_new_place'
 
 /** What is known of the place that orders go to. Calls back when it is another than before. */

@@ -6,9 +6,9 @@ import { LocationManagerCubit } from '@/app/features/location/presentation/cubit
 import type { LocationManagerState } from '@/app/features/location/presentation/cubit/location_manager_state'
 import { utilShowFlushBar } from '@/app/shared/presentation/widgets/notices/util_show_flush_bar'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
-import type { DeliveryPlace } from '../utils/util_market_checkout_error_handler'
-import { MarketcheckoutfareCubit } from './cubit/marketcheckoutfare_cubit'
-import { MarketcheckoutfareStateLoaded } from './cubit/marketcheckoutfare_state'
+import type { DeliveryPlace } from '../../utils/util_market_checkout_error_handler'
+import { MarketcheckoutfareCubit } from './marketcheckoutfare_cubit'
+import { MarketcheckoutfareStateLoaded } from './marketcheckoutfare_state'
 
 interface DeliveryPlaceInSight {
   /** The last that the customer was told of. Where a shop doesn't deliver to a new one, they can return to it. */
