@@ -1,4 +1,5 @@
 import { injector } from '@/app/core/DI/service_locator'
+import { translate } from '@/app/core/localization/translate'
 import { ZuviRouter } from '@/app/core/routes/router'
 import { untilTold } from '@/app/core/routes/until_told'
 import type { CardResponseModel } from '@/app/features/wallet/data/models/card_response_model'
@@ -37,6 +38,8 @@ export function payDebts(
       if (state.status === 'paid_before') return UtilDebtErrorMessages.debtAlreadyPay(state.amount, close)
       if (state.status === 'paid_in_part')
         return UtilDebtErrorMessages.debtParciallyPaid(state.pendingDebt, state.paidDebt, close)
+      if (state.status === 'unknown')
+        return UtilDebtErrorMessages.v3GenericError(close, translate('debt_payment_unknown'))
       if (state.status !== 'paid') return UtilDebtErrorMessages.v3GenericError(close)
       return UtilDebtErrorMessages.success(state.amount, () => {
         close()

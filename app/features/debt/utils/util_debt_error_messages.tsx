@@ -44,10 +44,10 @@ export const UtilDebtErrorMessages = {
     />
   ),
 
-  v3GenericError: (onBack: () => void): ReactNode => (
+  v3GenericError: (onBack: () => void, body = utilGetSettingsMessage('v3_debt_generic_error')): ReactNode => (
     <SharedSheetCustomDialog
       title={translate('something_went_wrong')}
-      body={utilGetSettingsMessage('v3_debt_generic_error')}
+      body={body}
       image={exclamationError}
       color="var(--error)"
       btnName={translate('error_msg_button')}

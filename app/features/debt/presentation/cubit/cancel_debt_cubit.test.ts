@@ -72,7 +72,7 @@ function create({ v2 = 'paid', v3 = 'paid', cards = [good], debts = owing(6.5, 2
   const debtInfo = new DebtInfoCubit(repository)
   const cardList = new CardListCubit(wallet as unknown as IWalletRepository)
   const cubit = new CancelDebtCubit(repository, debtInfo, cardList)
-  return { cubit, debtInfo, cancelV3Debt, updateCustomerVault }
+  return { cubit, debtInfo, remoteSource, cancelV3Debt, updateCustomerVault }
 }
 
 function told({ state }: CancelDebtCubit): string {
@@ -112,6 +112,17 @@ test.each([
   const { cubit } = create({ v3, debts })
   await cubit.cancelAllDebts(debts)
   expect(told(cubit)).toBe(message)
+})
+
+test('a payment whose answer got lost is told by what is owed then, and by nothing else', async () => {
+  const { cubit, debtInfo, remoteSource } = create({ v2: 'paid, but unanswered' })
+  await debtInfo.getUserDebtDetailed()
+  await cubit.cancelDebtV2(6.5, false)
+  expect(told(cubit)).toBe('paid 6.5')
+
+  remoteSource.getDebt = () => Promise.reject(new NoInternetException())
+  await cubit.cancelDebtV2(6.5, false)
+  expect(told(cubit)).toBe('unknown')
 })
 
 test('the card that will be charged must last; another one becomes the default card first', async () => {

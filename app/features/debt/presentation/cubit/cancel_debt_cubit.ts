@@ -1,6 +1,6 @@
 import { Cubit } from '@/app/core/cubit/cubit'
 import { injector } from '@/app/core/DI/service_locator'
-import { V3PaymentFailure, type Failures } from '@/app/core/error/failures'
+import { mayHaveHappened, V3PaymentFailure, type Failures } from '@/app/core/error/failures'
 import { translate } from '@/app/core/localization/translate'
 import type { OrderModel } from '@/app/features/order/data/models/order_model'
 import type { CardResponseModel } from '@/app/features/wallet/data/models/card_response_model'
@@ -10,6 +10,12 @@ import type { AllDebtInfoModel } from '../../data/models/all_debt_info_model'
 import { IDebtRepository, type AllCancelDebtResponse } from '../../data/repositories/debt_repository'
 import type { CancelDebtState } from './cancel_debt_state'
 import { DebtInfoCubit } from './debt_info_cubit'
+
+interface Payment {
+  amount: number
+  /** Only what is owed from before is paid. */
+  isV2Payment?: boolean
+}
 
 /** Pays what the customer owes, one payment at a time. Without a card it takes the default one. */
 export class CancelDebtCubit extends Cubit<CancelDebtState> {
@@ -22,7 +28,7 @@ export class CancelDebtCubit extends Cubit<CancelDebtState> {
   }
 
   cancelAllDebts(debts: AllDebtInfoModel, card?: CardResponseModel): Promise<void> {
-    return this.#pay(false, async () => {
+    return this.#pay({ amount: debts.totalDebt }, async () => {
       const obstacle = debts.debtIndia > 0 && (await this.#checkCard(card))
       if (obstacle) return obstacle
       const { failure, value } = await this.repository.cancelAllDebts(debts, card)
@@ -32,16 +38,16 @@ export class CancelDebtCubit extends Cubit<CancelDebtState> {
 
   /** Pays what is owed from before, and nothing else. */
   cancelDebtV2(amount: number, returnToOrigin: boolean, card?: CardResponseModel): Promise<void> {
-    return this.#pay(true, async () => {
+    return this.#pay({ amount, isV2Payment: true }, async () => {
       const obstacle = await this.#checkCard(card)
       if (obstacle) return obstacle
       const { failure } = await this.repository.cancelV2Debt(card)
-      return failure ? { status: 'failed' } : { status: 'paid', amount, returnToOrigin }
+      return failure ? refusalOf(failure) : { status: 'paid', amount, returnToOrigin }
     })
   }
 
   cancelDebtOrder(amount: number, order: OrderModel, card?: CardResponseModel): Promise<void> {
-    return this.#pay(false, async () => {
+    return this.#pay({ amount }, async () => {
       const { failure, value } = await this.repository.cancelOrderDebt(order, card)
       if (failure) return refusalOf(failure)
       return value.debtAlreadyPaid
@@ -55,13 +61,14 @@ export class CancelDebtCubit extends Cubit<CancelDebtState> {
     this.emit({ status: 'initial' })
   }
 
-  async #pay(isV2Payment: boolean, pay: () => Promise<CancelDebtState>): Promise<void> {
+  async #pay({ amount, isV2Payment = false }: Payment, pay: () => Promise<CancelDebtState>): Promise<void> {
     if (this.state.status === 'loading') return
     const isNewest = this.newest()
     this.emit({ status: 'loading', isV2Payment })
     const owed = this.debtInfo.state.totalDebt ?? (await this.debtInfo.getDebtInfo()).value
     let outcome = await pay()
-    if (['failed', 'paid_in_part'].includes(outcome.status)) outcome = (await this.#paidAfterAll(owed)) ?? outcome
+    if (['failed', 'unknown', 'paid_in_part'].includes(outcome.status))
+      outcome = await this.#lookUp(outcome, amount, owed)
     if (!isNewest()) return
     // Another card may be the default one now, and less be owed.
     void this.cardList.getAllCardsKeepingSelected()
@@ -70,12 +77,13 @@ export class CancelDebtCubit extends Cubit<CancelDebtState> {
   }
 
   /** A payment may have gone through although its answer was lost, and of one in part no answer tells the amounts. */
-  async #paidAfterAll(owed = 0): Promise<CancelDebtState | undefined> {
+  async #lookUp(outcome: CancelDebtState, amount: number, owed?: number): Promise<CancelDebtState> {
     const { value: pending } = await this.debtInfo.getDebtInfo()
-    if (pending === undefined || pending >= owed) return undefined
+    if (owed === undefined || pending === undefined) return outcome
     const paid = sumOf([owed, -pending])
-    if (pending > 0) return { status: 'paid_in_part', pendingDebt: pending, paidDebt: paid }
-    return { status: 'paid', amount: paid, returnToOrigin: true }
+    if (paid <= 0) return outcome.status === 'unknown' ? { status: 'failed' } : outcome
+    if (paid < amount) return { status: 'paid_in_part', pendingDebt: pending, paidDebt: paid }
+    return { status: 'paid', amount: paid, returnToOrigin: pending <= 0 }
   }
 
   /** Gives what speaks against paying with a card. */
@@ -112,7 +120,7 @@ function outcomeOf(
 
 /** Only a card that its provider has refused is worth another attempt with the next. */
 function refusalOf(failure: Failures): CancelDebtState {
-  if (!(failure instanceof V3PaymentFailure)) return { status: 'failed' }
+  if (!(failure instanceof V3PaymentFailure)) return { status: mayHaveHappened(failure) ? 'unknown' : 'failed' }
   const { title, content } = failure
   return { status: 'card_refused', title, content }
 }

@@ -1,6 +1,8 @@
 /** How a payment of debts goes. */
 export type CancelDebtState =
   | { readonly status: 'initial' | 'failed' }
+  /** The answer got lost, and nothing tells what is owed now. */
+  | { readonly status: 'unknown' }
   /** Perhaps only what is owed from before is being paid. */
   | { readonly status: 'loading'; readonly isV2Payment: boolean }
   /** Customers return to what they were doing if nothing more is owed. */
