@@ -134,8 +134,8 @@ async function findCorporateItem(corporateId: string, parentItemId: string, isLa
   if (status === 'not_near') {
     const corporate = injector.get(MerchantListCorporateCubit)
     await corporate.initialize(corporateId)
-    const { error, corporate: brand } = corporate.state
-    return error && (() => goToBussinessType(tabs, brand?.businessType ?? ''))
+    const { merchants, corporate: brand } = corporate.state
+    return merchants?.length ? undefined : () => goToBussinessType(tabs, brand?.businessType ?? '')
   }
   const [merchant] = merchants
   if (!merchant) return undefined

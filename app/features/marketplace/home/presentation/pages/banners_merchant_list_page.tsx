@@ -2,9 +2,9 @@ import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_consta
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { CubitProvider } from '@/app/core/cubit/cubit_provider'
 import { translate } from '@/app/core/localization/translate'
-import { useNewPlace } from '@/app/features/location/presentation/cubit/use_new_place'
 import type { Banners } from '@/app/features/marketplace/merchants/data/models/banners'
 import { ListedMerchants } from '@/app/features/marketplace/shared/presentation/widgets/merchants/listed_merchants'
+import { LookForOthers } from '@/app/features/marketplace/shared/presentation/widgets/merchants/look_for_others'
 import { MerchantListScaffold } from '@/app/features/marketplace/shared/presentation/widgets/merchants/merchant_list_scaffold'
 import { useScreenName } from '@/app/shared/analytics/use_screen_name'
 import { BannerMerchantListCubit } from '../cubit/banner_merchant_list_cubit'
@@ -28,10 +28,10 @@ export default function BannersMerchantListPage({ bannerId, banner }: BannersMer
 
 function BannersMerchantList() {
   const list = useCubit(BannerMerchantListCubit)
-  useNewPlace(() => void list.refresh())
-  const { banner, merchants, error } = useCubitState(BannerMerchantListCubit)
+  const { banner, merchants, hasFailed } = useCubitState(BannerMerchantListCubit)
   const tabColor = useCubitState(HeadercolorsCubit, ({ selectedColor }) => selectedColor)
   const { category, name } = banner ?? {}
+  const message = translate('banner_merchant_not_available_check_others')
   return (
     <MerchantListScaffold
       color={category ? BusinessTypeConstanst.getColorFromBusinessId(category) : tabColor}
@@ -39,12 +39,11 @@ function BannersMerchantList() {
     >
       <ListedMerchants
         merchants={merchants}
-        showTopMark
-        error={error}
-        message={translate('banner_merchant_not_available_check_others')}
+        hasFailed={hasFailed}
         color="var(--notice)"
-        businessTypeId={category}
-        onRetry={() => void list.refresh()}
+        nothing={<LookForOthers message={message} color="var(--notice)" businessTypeId={category} />}
+        showTopMark
+        onLoad={() => void list.refresh()}
       />
     </MerchantListScaffold>
   )

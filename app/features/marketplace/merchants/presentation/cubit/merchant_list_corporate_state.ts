@@ -1,11 +1,10 @@
 import { record } from '@/app/core/model/value'
 import type { MerchantCorporateModel } from '../../data/models/merchant_corporate_model'
 import type { MerchantModel } from '../../data/models/merchant_model'
-import type { EnumMerchantListError } from '../../enums/enum_merchant_list_error'
 
-/** The merchants are being looked for until they are there, at least one, or an error is. */
 export class MerchantListCorporateState extends record<{
   corporate?: MerchantCorporateModel
+  /** Given once they are known. None delivers to the customer if there are none, or the corporate is switched off. */
   merchants?: readonly MerchantModel[]
-  error?: EnumMerchantListError
+  hasFailed: boolean
 }>() {}

@@ -1,10 +1,9 @@
-import { beforeEach, expect, test, vi } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { ErrorItemNotFoundByLocationDeeplinkMerchantItemFailure, ServerFailure } from '@/app/core/error/failures'
 import { MerchantCorporateModel } from '../../data/models/merchant_corporate_model'
 import { MerchantListModel } from '../../data/models/merchant_list_model'
 import { MerchantModel } from '../../data/models/merchant_model'
 import { MerchantsRepository } from '../../data/repositories/merchants_repository'
-import { EnumMerchantListError } from '../../enums/enum_merchant_list_error'
 import { MerchantListCorporateCubit } from './merchant_list_corporate_cubit'
 import { MerchantListCorporateItemsCubit } from './merchant_list_corporate_items_cubit'
 import { PromotionsCubit } from './promotions_cubit'
@@ -12,29 +11,23 @@ import { PromotionsCubit } from './promotions_cubit'
 const merchants = ['a', 'b'].map((_id) => MerchantModel.fromJson({ _id }))
 const failure = { failure: new ServerFailure() }
 const repository = new MerchantsRepository(null!)
-let place: { location?: object; getCurrentLocation?: () => Promise<void> }
 
-beforeEach(() => void (place = { location: {} }))
-
-test('the list of a corporate tells why it is empty, and never shows another corporate', async () => {
+test('the list of a corporate is empty while that is switched off, and never shows another corporate', async () => {
   const getCorporateById = vi.fn((id: string) =>
     Promise.resolve({ value: new MerchantCorporateModel({ id, name: id, businessType: '', enabled: id !== 'off' }) }),
   )
   const getMerchants = vi.spyOn(repository, 'getMerchantByCorporateId').mockResolvedValue({ value: merchants })
-  const cubit = new MerchantListCorporateCubit(repository, { getCorporateById }, place as never)
+  const cubit = new MerchantListCorporateCubit(repository, { getCorporateById })
 
   await cubit.initialize('off')
-  expect(cubit.state).toMatchObject({ error: EnumMerchantListError.corporateEnabled, corporate: { id: 'off' } })
+  expect(cubit.state).toMatchObject({ merchants: [], corporate: { id: 'off' } })
   await Promise.all([cubit.initialize('slow'), cubit.initialize('wanted')])
   expect(cubit.state).toMatchObject({ merchants, corporate: { id: 'wanted' } })
   expect(getMerchants).toHaveBeenCalledExactlyOnceWith('wanted')
 
-  getMerchants.mockResolvedValueOnce({ value: [] })
+  getMerchants.mockResolvedValueOnce(failure)
   await cubit.initialize('wanted')
-  expect(cubit.state).toMatchObject({ error: EnumMerchantListError.outOfCover })
-  place.location = undefined
-  await cubit.initialize('wanted')
-  expect(cubit.state).toMatchObject({ error: EnumMerchantListError.hasNoLocationSet, corporate: { id: 'wanted' } })
+  expect(cubit.state).toMatchObject({ hasFailed: true, corporate: { id: 'wanted' } })
 })
 
 test('the shops of a former address, which come late, do not take the place of those of the new one', async () => {
@@ -46,7 +39,7 @@ test('the shops of a former address, which come late, do not take the place of t
   const getCorporateById = async (id: string) => ({
     value: new MerchantCorporateModel({ id, name: id, businessType: '' }),
   })
-  const cubit = new MerchantListCorporateCubit(repository, { getCorporateById }, place as never)
+  const cubit = new MerchantListCorporateCubit(repository, { getCorporateById })
   const loads = [cubit.initialize('c')]
   await vi.waitFor(() => expect(answers).toHaveLength(1))
   loads.push(cubit.initialize('c'))
@@ -59,10 +52,9 @@ test('the shops of a former address, which come late, do not take the place of t
 
 test('the merchants of an item wait for the delivery position and tell when none of them is near', async () => {
   const getMerchants = vi.spyOn(repository, 'getMerchantAndItemsByCorporateId').mockResolvedValue({ value: merchants })
-  const { location } = place
-  place.location = undefined
-  place.getCurrentLocation = async () => void (place.location = location)
-  const cubit = new MerchantListCorporateItemsCubit(repository, place as never)
+  const place: { location?: object } = {}
+  const getCurrentLocation = async () => void (place.location = {})
+  const cubit = new MerchantListCorporateItemsCubit(repository, Object.assign(place, { getCurrentLocation }) as never)
   await cubit.initialize('c', 'p')
   expect(cubit.state).toMatchObject({ merchants })
 

@@ -2,8 +2,8 @@ import { useEffect } from 'react'
 import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
-import { useNewPlace } from '@/app/features/location/presentation/cubit/use_new_place'
 import { ListedMerchants } from '@/app/features/marketplace/shared/presentation/widgets/merchants/listed_merchants'
+import { LookForOthers } from '@/app/features/marketplace/shared/presentation/widgets/merchants/look_for_others'
 import { MerchantListCorporateCubit } from '../cubit/merchant_list_corporate_cubit'
 
 interface CorporateMerchantsProps {
@@ -14,21 +14,21 @@ interface CorporateMerchantsProps {
 /** The merchants of one corporate, or why there are none. */
 export function CorporateMerchants({ corporateId, showTopMark }: CorporateMerchantsProps) {
   const list = useCubit(MerchantListCorporateCubit)
-  const { corporate, merchants, error } = useCubitState(MerchantListCorporateCubit)
-  const load = () => void list.initialize(corporateId)
-  useNewPlace(load)
+  const { corporate, merchants, hasFailed } = useCubitState(MerchantListCorporateCubit)
   useEffect(() => void list.initialize(corporateId), [list, corporateId])
 
   const { businessType } = corporate ?? {}
+  const color = BusinessTypeConstanst.getColorFromBusinessId(businessType)
+  const kind = BusinessTypeConstanst.getBusinessTypeNameFromId(businessType).toLowerCase()
+  const message = `${translate('merchant_list_error_out')} ${kind} `
   return (
     <ListedMerchants
       merchants={merchants}
+      hasFailed={hasFailed}
+      color={color}
+      nothing={<LookForOthers message={message} color={color} businessTypeId={businessType} />}
       showTopMark={showTopMark}
-      error={error}
-      message={`${translate('merchant_list_error_out')} ${BusinessTypeConstanst.getBusinessTypeNameFromId(businessType).toLowerCase()} `}
-      color={BusinessTypeConstanst.getColorFromBusinessId(businessType)}
-      businessTypeId={businessType}
-      onRetry={load}
+      onLoad={() => void list.initialize(corporateId)}
     />
   )
 }
