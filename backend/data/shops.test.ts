@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { AttachmentModel } from '@/app/features/marketplace/merchant_item/data/models/attachment_model'
-import { MerchantPairCategoryItems } from '@/app/features/marketplace/merchant_item/data/models/merchant_pair_category_items'
 import { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
+import { MerchantPairCategoryItems } from '@/app/features/marketplace/merchants/data/models/merchant_pair_category_items'
 import { describeMenu, offersOf } from './menus.ts'
 import { describeOptions } from './options.ts'
 import { describeShop, shops } from './shops.ts'

@@ -51,11 +51,7 @@ export default function Notices() {
           {name}
         </button>
       ))}
-      <AppAnimatedScrollingButtonEdited
-        text="what_you_want"
-        isExpanded={isExpanded}
-        onTap={() => setIsExpanded(!isExpanded)}
-      />
+      <AppAnimatedScrollingButtonEdited isExpanded={isExpanded} onTap={() => setIsExpanded(!isExpanded)} />
     </>
   )
 }

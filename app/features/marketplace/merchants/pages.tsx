@@ -1,6 +1,6 @@
 import { lazyPage } from '@/app/core/routes/lazy_page'
 import type { PageArguments, Route } from '@/app/core/routes/route'
-import type { MerchantPairCategoryItems } from '@/app/features/marketplace/merchant_item/data/models/merchant_pair_category_items'
+import type { MerchantPairCategoryItems } from './data/models/merchant_pair_category_items'
 
 const MerchantDetailsPage = lazyPage(() => import('./presentation/pages/merchant_details_page'), { isNext: true })
 const MerchantDetailsSearchPage = lazyPage(() => import('./presentation/pages/merchant_details_search_page'))

@@ -1,6 +1,6 @@
-import type { MerchantPairCategoryItems } from '@/app/features/marketplace/merchant_item/data/models/merchant_pair_category_items'
 import { orderBy, type Order } from '@/app/utils/lists/order_by'
 import type { EnumMerchantDetailsFilters } from '../data/models/merchant_details_filters'
+import type { MerchantPairCategoryItems } from '../data/models/merchant_pair_category_items'
 
 const reversed =
   <T>(order: Order<T>): Order<T> =>

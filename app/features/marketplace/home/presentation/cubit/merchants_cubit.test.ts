@@ -51,8 +51,8 @@ const shown = () => cubit.state.merchants.map(({ id }) => id).join('')
 const heard = () => states.splice(0).map(({ status }) => status)
 
 test('pages make one list without repetitions, one at a time, until the end', async () => {
-  const next = () => void cubit.getMerchantsByBusinessTypeAndPage(restaurants, false, false)
-  void cubit.getMerchantsByBusinessTypeAndPage(restaurants, true, true)
+  const next = () => void cubit.getNextPage()
+  void cubit.getMerchantsByBusinessTypeAndPage(restaurants)
   await answer(0, page('ab'))
   next()
   next()
@@ -69,22 +69,22 @@ test('pages make one list without repetitions, one at a time, until the end', as
 })
 
 test('what was asked before the list began anew is dropped, errors too', async () => {
-  void cubit.getMerchantsByBusinessTypeAndPage(restaurants, true, true)
-  void cubit.getMerchantsByCategoryAndPage(pizza, true, true)
+  void cubit.getMerchantsByBusinessTypeAndPage(restaurants)
+  void cubit.getMerchantsByCategoryAndPage(pizza)
   void cubit.emitFromPullToRefresh(restaurants)
   expect(asked).toEqual(['all 1', 'pizza 1', 'pizza 1'])
   await answer(2, page('p'))
   await answer(0, page('ab'))
   await answer(1, failure)
   expect(shown()).toBe('p')
-  void cubit.getMerchantsByCategoryAndPage(pizza, false, false)
+  void cubit.getNextPage()
   expect(asked.at(-1)).toBe('pizza 2')
 })
 
 test('who returns to the app sees the same pages, fresh, and keeps the old ones if one of them fails', async () => {
-  void cubit.getMerchantsByBusinessTypeAndPage(restaurants, true, true)
+  void cubit.getMerchantsByBusinessTypeAndPage(restaurants)
   await answer(0, page('ab'))
-  void cubit.getMerchantsByBusinessTypeAndPage(restaurants, false, false)
+  void cubit.getNextPage()
   await answer(1, page('cd'))
   heard()
   void cubit.refreshInPlace(restaurants)
@@ -104,7 +104,7 @@ test('who returns to the app sees the same pages, fresh, and keeps the old ones 
 test('a new filter loads the list anew, the same one does not', async () => {
   const yappy = new FilterModel().copyWith({ yappy: true })
   void cubit.setFilters(yappy)
-  void cubit.getMerchantsByCategoryAndPage(pizza, true, true)
+  void cubit.getMerchantsByCategoryAndPage(pizza)
   void cubit.setFilters(new FilterModel().copyWith({ yappy: true }))
   expect(asked).toEqual(['pizza 1'])
   void cubit.setFilters(new FilterModel())
@@ -112,9 +112,9 @@ test('a new filter loads the list anew, the same one does not', async () => {
 })
 
 test('after an error a new attempt begins at the first page and is shown after a moment of loading', async () => {
-  void cubit.getMerchantsByBusinessTypeAndPage(restaurants, true, true)
+  void cubit.getMerchantsByBusinessTypeAndPage(restaurants)
   await answer(0, page('ab'))
-  void cubit.getMerchantsByBusinessTypeAndPage(restaurants, false, false)
+  void cubit.getNextPage()
   await answer(1, failure)
   expect(cubit.state.status).toBe('failed')
 

@@ -20,23 +20,25 @@ export class MerchantsCubit extends Cubit<MerchantsState> {
     super(new MerchantsState({ status: 'initial', ...noPages, filters: new FilterModel(), fromCategoryList: false }))
   }
 
-  /** Starts over with `reset`, else asks for the next page; `force` asks even when it seems needless. */
-  async getMerchantsByBusinessTypeAndPage(
-    businessType: BusinessTypeModel,
-    reset: boolean,
-    force: boolean,
-    { fromCategoryList = false } = {},
-  ): Promise<void> {
-    await this.#getPage(businessType, reset, force, fromCategoryList)
+  /** This and the next begin the list anew. */
+  getMerchantsByBusinessTypeAndPage(businessType: BusinessTypeModel, { fromCategoryList = false } = {}): Promise<void> {
+    return this.#begin(businessType, fromCategoryList)
   }
 
-  async getMerchantsByCategoryAndPage(category: CategoryModel, reset: boolean, force: boolean): Promise<void> {
-    await this.#getPage(category, reset, force, true)
+  getMerchantsByCategoryAndPage(category: CategoryModel): Promise<void> {
+    return this.#begin(category, true)
+  }
+
+  /** Unless one is on its way. */
+  async getNextPage(): Promise<void> {
+    if (this.state.status === 'loading' || this.state.hasReachedMax) return
+    this.#change({ status: 'loading' })
+    await this.#request()
   }
 
   /** Loads anew what the list shows, or the business type if it has shown nothing yet. */
-  async emitFromPullToRefresh(businessType: BusinessTypeModel): Promise<void> {
-    await this.#getPage(this.state.businessTypeOrCategory ?? businessType, true, true, false)
+  emitFromPullToRefresh(businessType: BusinessTypeModel): Promise<void> {
+    return this.#begin(this.state.businessTypeOrCategory ?? businessType, false)
   }
 
   /** Loads as many pages anew as are shown, behind them: whoever returns to the app is where they were. */
@@ -62,17 +64,11 @@ export class MerchantsCubit extends Cubit<MerchantsState> {
     if (filters.equals(this.state.filters)) return
     this.#change({ filters })
     const target = this.state.businessTypeOrCategory
-    if (target) await this.#getPage(target, true, true, target instanceof CategoryModel)
+    if (target) await this.#begin(target, target instanceof CategoryModel)
   }
 
-  async #getPage(
-    businessTypeOrCategory: BusinessTypeModel | CategoryModel,
-    reset: boolean,
-    force: boolean,
-    fromCategoryList: boolean,
-  ): Promise<void> {
-    if (!force && (this.state.status === 'loading' || this.state.hasReachedMax)) return
-    this.#change({ status: 'loading', businessTypeOrCategory, ...(reset && { ...noPages, fromCategoryList }) })
+  async #begin(businessTypeOrCategory: BusinessTypeModel | CategoryModel, fromCategoryList: boolean): Promise<void> {
+    this.#change({ status: 'loading', businessTypeOrCategory, ...noPages, fromCategoryList })
     await this.#request()
   }
 

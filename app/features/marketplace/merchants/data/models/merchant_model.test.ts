@@ -1,5 +1,4 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { MerchantPairCategoryItems } from '@/app/features/marketplace/merchant_item/data/models/merchant_pair_category_items'
 import {
   itemFoundWith,
   utilGetMerchantsWithNextCatlogsAvailable,
@@ -8,6 +7,7 @@ import {
 import { DayModelEnum, ItemCatalog } from './item_catalog'
 import { MerchantDiscounts } from './merchant_discounts'
 import { MerchantModel } from './merchant_model'
+import { MerchantPairCategoryItems } from './merchant_pair_category_items'
 
 const noon = new Date(2026, 5, 3, 12, 0) // a Wednesday
 

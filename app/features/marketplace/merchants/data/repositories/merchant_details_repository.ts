@@ -1,7 +1,7 @@
 import { injector } from '@/app/core/DI/service_locator'
-import type { MerchantPairCategoryItems } from '@/app/features/marketplace/merchant_item/data/models/merchant_pair_category_items'
 import { repositoryGenericFunction, type Result } from '@/app/utils/calls/repository_generic_function'
 import type { MerchantModel } from '../models/merchant_model'
+import type { MerchantPairCategoryItems } from '../models/merchant_pair_category_items'
 import { IMerchantDetailsRemoteSource } from '../sources/merchant_details_remote_source'
 
 export abstract class IMerchantDetailsRepository {

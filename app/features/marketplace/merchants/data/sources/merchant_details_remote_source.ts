@@ -4,11 +4,11 @@ import { MerchantEmptyException } from '@/app/core/error/exceptions'
 import { HttpClient } from '@/app/core/http/http_client'
 import { readableOf } from '@/app/core/model/readers'
 import { preferences } from '@/app/core/preferences/preferences'
-import { MerchantPairCategoryItems } from '@/app/features/marketplace/merchant_item/data/models/merchant_pair_category_items'
 import { serviceGenericFunction } from '@/app/utils/calls/service_generic_function'
 import { UtilApiVersion } from '@/app/utils/calls/util_api_version'
 import { orderBy } from '@/app/utils/lists/order_by'
 import { MerchantModel } from '../models/merchant_model'
+import { MerchantPairCategoryItems } from '../models/merchant_pair_category_items'
 
 export abstract class IMerchantDetailsRemoteSource {
   abstract getMerchantsById(id: string): Promise<MerchantModel>

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { MerchantPairCategoryItems } from '@/app/features/marketplace/merchant_item/data/models/merchant_pair_category_items'
+import { MerchantPairCategoryItems } from '../../data/models/merchant_pair_category_items'
 import { MerchantDetailSearchCubit } from './merchant_detail_search_cubit'
 
 const item = (name: string, description = '') => ({

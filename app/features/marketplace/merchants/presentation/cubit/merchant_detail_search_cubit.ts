@@ -1,11 +1,8 @@
 import { Cubit } from '@/app/core/cubit/cubit'
 import { record } from '@/app/core/model/value'
 import type { MerchantItemModel } from '@/app/features/marketplace/merchant_item/data/models/merchant_item_model'
-import type {
-  MerchantPairCategoryItems,
-  MerchatSubCategory,
-} from '@/app/features/marketplace/merchant_item/data/models/merchant_pair_category_items'
 import { orderBy } from '@/app/utils/lists/order_by'
+import type { MerchantPairCategoryItems, MerchatSubCategory } from '../../data/models/merchant_pair_category_items'
 import { MerchantDetailsValidators } from '../../utils/merchant_details_validators'
 
 const {

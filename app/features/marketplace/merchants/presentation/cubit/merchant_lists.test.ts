@@ -72,16 +72,13 @@ test('promotions come page by page, one request at a time, and begin anew after 
     .mockResolvedValueOnce(a!)
     .mockResolvedValueOnce(failure)
   const cubit = new PromotionsCubit(repository)
-  await cubit.getFeatureMerchantsPaginated(true, true)
-  await Promise.all([
-    cubit.getFeatureMerchantsPaginated(false, false),
-    cubit.getFeatureMerchantsPaginated(false, false),
-  ])
+  await cubit.getFeatureMerchantsPaginated()
+  await Promise.all([cubit.getNextPage(), cubit.getNextPage()])
   expect(cubit.state).toMatchObject({ status: 'failed' })
 
   getPage.mockResolvedValueOnce(a!).mockResolvedValueOnce(b!)
-  await cubit.getFeatureMerchantsPaginated(true, true)
-  for (let scrolls = 0; scrolls < 3; scrolls++) await cubit.getFeatureMerchantsPaginated(false, false)
+  await cubit.getFeatureMerchantsPaginated()
+  for (let scrolls = 0; scrolls < 3; scrolls++) await cubit.getNextPage()
   expect(cubit.state).toMatchObject({ merchants, hasReachedMax: true })
   expect(getPage.mock.calls).toEqual([[1], [2], [1], [2]])
 })
@@ -97,9 +94,9 @@ test('a page of promotions that comes late does not join the list that has begun
     .mockResolvedValueOnce(pageOf('old'))
     .mockReturnValueOnce(new Promise((resolve) => (answerLate = resolve)))
     .mockResolvedValueOnce(pageOf('new'))
-  await cubit.getFeatureMerchantsPaginated(true, true)
-  const late = cubit.getFeatureMerchantsPaginated(false, false)
-  await cubit.getFeatureMerchantsPaginated(true, true)
+  await cubit.getFeatureMerchantsPaginated()
+  const late = cubit.getNextPage()
+  await cubit.getFeatureMerchantsPaginated()
   answerLate(pageOf('late'))
   await late
   expect(cubit.state.merchants.map(({ id }) => id)).toEqual(['new'])

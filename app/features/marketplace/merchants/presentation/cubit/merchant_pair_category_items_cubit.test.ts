@@ -1,10 +1,10 @@
 import { expect, test, vi } from 'vitest'
 import { ServerFailure } from '@/app/core/error/failures'
-import { MerchantPairCategoryItems } from '@/app/features/marketplace/merchant_item/data/models/merchant_pair_category_items'
 import type { Result } from '@/app/utils/calls/repository_generic_function'
 import { EnumApisVersion } from '@/app/utils/calls/util_api_version'
 import { EnumMerchantDetailsFilters, MerchantDetailsFilters } from '../../data/models/merchant_details_filters'
 import { MerchantModel } from '../../data/models/merchant_model'
+import { MerchantPairCategoryItems } from '../../data/models/merchant_pair_category_items'
 import {
   MerchantPairCategoryItemsCubit,
   type MerchantPairCategoryItemsState,

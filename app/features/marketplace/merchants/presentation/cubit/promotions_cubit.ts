@@ -13,12 +13,19 @@ export class PromotionsCubit extends Cubit<PromotionsState> {
     super(new PromotionsState({ status: 'loading', ...noPages }))
   }
 
-  /** Starts over with `refresh`, else asks for the next page; `force` asks even while another page comes. */
-  async getFeatureMerchantsPaginated(refresh: boolean, force: boolean): Promise<void> {
-    if (!force && (this.state.status === 'loading' || this.state.hasReachedMax)) return
+  /** Begins the list anew. */
+  getFeatureMerchantsPaginated(): Promise<void> {
+    return this.#getPage(noPages)
+  }
+
+  /** Unless one is on its way. */
+  async getNextPage(): Promise<void> {
+    if (this.state.status !== 'loading' && !this.state.hasReachedMax) await this.#getPage(this.state)
+  }
+
+  async #getPage(before: MerchantPages): Promise<void> {
     const isNewest = this.newest()
-    const before = refresh ? noPages : this.state
-    this.emit(this.state.copyWith({ status: 'loading', ...(refresh && noPages) }))
+    this.emit(new PromotionsState({ ...before, status: 'loading' }))
     const { value } = await this.repository.getMerchantsPromotionsByPage(before.nextPage)
     if (!isNewest()) return
     this.emit(

@@ -17,7 +17,7 @@ export default function MerchantListPromotionsPage() {
   useEffect(() => new ZuviAnalytics().logPromotions(), [])
   return (
     <MerchantListScaffold color={color} title={utilGetDynamicTexts('promo_title')}>
-      <CubitProvider type={PromotionsCubit} start={(cubit) => cubit.getFeatureMerchantsPaginated(true, true)}>
+      <CubitProvider type={PromotionsCubit} start={(cubit) => cubit.getFeatureMerchantsPaginated()}>
         <MerchantListPromotions />
       </CubitProvider>
     </MerchantListScaffold>
@@ -28,7 +28,7 @@ function MerchantListPromotions() {
   const promotions = useCubit(PromotionsCubit)
   const { status, merchants, hasReachedMax } = useCubitState(PromotionsCubit)
   const isKnown = merchants.length > 0 || status === 'loaded'
-  const loadNext = () => void promotions.getFeatureMerchantsPaginated(false, false)
+  const loadNext = () => void promotions.getNextPage()
   return (
     <ListedMerchants
       merchants={isKnown ? merchants : undefined}
@@ -37,7 +37,7 @@ function MerchantListPromotions() {
       color={color}
       nothing={<PromotionsPageEmptyState />}
       onNextPage={hasReachedMax ? undefined : loadNext}
-      onLoad={() => void promotions.getFeatureMerchantsPaginated(true, true)}
+      onLoad={() => void promotions.getFeatureMerchantsPaginated()}
     />
   )
 }

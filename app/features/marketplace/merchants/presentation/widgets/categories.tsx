@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react'
-import type { MerchantPairCategoryItems } from '@/app/features/marketplace/merchant_item/data/models/merchant_pair_category_items'
+import type { MerchantPairCategoryItems } from '../../data/models/merchant_pair_category_items'
 import styles from './categories.module.css'
 
 interface CategoriesProps {

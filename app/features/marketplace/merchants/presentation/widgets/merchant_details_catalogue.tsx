@@ -8,7 +8,7 @@ import {
   type CSSProperties,
   type RefObject,
 } from 'react'
-import type { MerchantPairCategoryItems } from '@/app/features/marketplace/merchant_item/data/models/merchant_pair_category_items'
+import type { MerchantPairCategoryItems } from '../../data/models/merchant_pair_category_items'
 import { Categories } from './categories'
 import styles from './merchant_details_catalogue.module.css'
 import { MerchantDetailsItems } from './merchant_details_items'

@@ -75,11 +75,7 @@ function MerchantFilter({ close }: { close: () => void }) {
       <h2 className={styles.title}>{translate('distance')}</h2>
       <div className={`card ${styles.distance}`}>
         {translate('distance_up_to')} <strong>{distance.toFixed(1)}</strong> {translate('distance_kilometres')}
-        <FiltersSlider
-          label={translate('distance')}
-          value={distance}
-          onChanged={(value) => filters.setDistance(value)}
-        />
+        <FiltersSlider value={distance} onChanged={(value) => filters.setDistance(value)} />
       </div>
       <MerchantFilterButton onTap={apply} />
     </div>

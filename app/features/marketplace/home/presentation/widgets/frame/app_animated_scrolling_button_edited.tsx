@@ -1,11 +1,10 @@
 import type { ReactNode } from 'react'
-import { translate, type TextKey } from '@/app/core/localization/translate'
+import { translate } from '@/app/core/localization/translate'
 import logo from '@/zuvi_ds/assets/images/zuvi_logo.png'
 import { TintedImage } from '@/zuvi_ds/images/tinted_image'
 import styles from './app_animated_scrolling_button_edited.module.css'
 
 interface AppAnimatedScrollingButtonEditedProps {
-  text: TextKey
   isExpanded: boolean
   onTap: () => void
   /** Lies over the button. */
@@ -14,7 +13,6 @@ interface AppAnimatedScrollingButtonEditedProps {
 
 /** The floating button of the home page. It folds to its logo while the customer scrolls. */
 export function AppAnimatedScrollingButtonEdited({
-  text,
   isExpanded,
   onTap,
   children,
@@ -25,7 +23,7 @@ export function AppAnimatedScrollingButtonEdited({
         <span className={styles.logo}>
           <TintedImage src={logo} color="white" width={31} height={14} />
         </span>
-        <span className={`one ${styles.label}`}>{translate(text)}</span>
+        <span className={`one ${styles.label}`}>{translate('what_you_want')}</span>
       </button>
       {children}
     </div>

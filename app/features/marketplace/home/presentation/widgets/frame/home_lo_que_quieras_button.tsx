@@ -22,7 +22,7 @@ export function HomeLoqueQuierasButton() {
   }
   return (
     <div className={styles.place} data-above={isMarketLocked ? 'lock' : isCartShown && 'cart'}>
-      <AppAnimatedScrollingButtonEdited text="what_you_want" isExpanded={isExpanded} onTap={begin}>
+      <AppAnimatedScrollingButtonEdited isExpanded={isExpanded} onTap={begin}>
         {isLocked && <img className={styles.lock} src={warning} alt="" height={isExpanded ? 42 : 35} />}
       </AppAnimatedScrollingButtonEdited>
     </div>

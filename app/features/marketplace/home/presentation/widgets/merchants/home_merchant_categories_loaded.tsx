@@ -29,8 +29,8 @@ export function HomeMerchantCategoriesLoaded({ state, businessType }: HomeMercha
     const name = category?.name ?? translate('all_categories')
     categories.changeSelectedCategoryName(name)
     new ZuviAnalytics().logMarketplace(businessType.name, { categoryType: name })
-    if (category) void merchants.getMerchantsByCategoryAndPage(category, true, true)
-    else void merchants.getMerchantsByBusinessTypeAndPage(businessType, true, true, { fromCategoryList: true })
+    if (category) void merchants.getMerchantsByCategoryAndPage(category)
+    else void merchants.getMerchantsByBusinessTypeAndPage(businessType, { fromCategoryList: true })
   }, 400)
   return (
     <div className={styles.row}>

@@ -81,7 +81,7 @@ interface MerchantsProps {
 function Merchants({ businessType, state, onRefresh }: MerchantsProps) {
   const cubit = useCubit(MerchantsCubit)
   const filters = useCubit(MerchantFilterManagerCubit)
-  const { merchants, hasReachedMax, businessTypeOrCategory } = state
+  const { merchants, hasReachedMax } = state
   if (merchants.length === 0) {
     return (
       <HomePanelMessage>
@@ -99,11 +99,7 @@ function Merchants({ businessType, state, onRefresh }: MerchantsProps) {
       </HomePanelMessage>
     )
   }
-  const loadNextPage = () => {
-    if (businessTypeOrCategory instanceof CategoryModel) {
-      void cubit.getMerchantsByCategoryAndPage(businessTypeOrCategory, false, false)
-    } else void cubit.getMerchantsByBusinessTypeAndPage(businessType, false, false)
-  }
+  const loadNextPage = () => void cubit.getNextPage()
   return (
     <HomeCustomPullToRefresh color="var(--brand-line)" onRefresh={onRefresh}>
       <HomeMerchantCards merchants={merchants} showTopMark onNextPage={hasReachedMax ? undefined : loadNextPage} />

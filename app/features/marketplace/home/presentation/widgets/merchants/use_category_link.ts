@@ -27,9 +27,9 @@ export function useCategoryLink(businessType: BusinessTypeModel): boolean {
     categories.changeSelectedCategoryName(category?.name ?? translate('all_categories'))
     if (category) {
       new ZuviAnalytics().logDeeplinkCategory(category.name)
-      void merchants.getMerchantsByCategoryAndPage(category, true, true)
+      void merchants.getMerchantsByCategoryAndPage(category)
     } else {
-      void merchants.getMerchantsByBusinessTypeAndPage(businessType, true, true)
+      void merchants.getMerchantsByBusinessTypeAndPage(businessType)
       if (categoryId !== 'all') void deeplinks.emitErrorForCategoryDeepLink()
     }
   }, [businessType, categoryId, state, deeplinks, categories, merchants])

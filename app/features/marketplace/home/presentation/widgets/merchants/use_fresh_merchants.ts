@@ -27,7 +27,7 @@ export function useFreshMerchants(businessType: BusinessTypeModel): FreshMerchan
   const categories = useCubit(CategoriesCubit)
   const merchants = useCubit(MerchantsCubit)
   const filter = useCubitState(MerchantFilterManagerCubit, ({ activeFilters }) => activeFilters.get(businessType.id))
-  const loadAll = () => void merchants.getMerchantsByBusinessTypeAndPage(businessType, true, true)
+  const loadAll = () => void merchants.getMerchantsByBusinessTypeAndPage(businessType)
   const refresh = () => {
     void categories.getBusinessCategory(businessType)
     void merchants.emitFromPullToRefresh(businessType)
@@ -58,7 +58,7 @@ export function useFreshMerchants(businessType: BusinessTypeModel): FreshMerchan
   useEffect(() => {
     void merchants.setFilters(filter ?? new FilterModel())
     if (place === 'known' && merchants.state.status === 'initial' && !isCategoryToCome) {
-      void merchants.getMerchantsByBusinessTypeAndPage(businessType, true, true)
+      void merchants.getMerchantsByBusinessTypeAndPage(businessType)
     }
   }, [merchants, filter, businessType, place, isCategoryToCome])
   return { place, refresh, retry }

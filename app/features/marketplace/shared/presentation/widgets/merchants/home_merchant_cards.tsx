@@ -1,4 +1,3 @@
-import type { UIEventHandler } from 'react'
 import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
 import { VirtualList } from '@/app/shared/presentation/widgets/lists/virtual_list'
 import { Spinner } from '@/app/shared/presentation/widgets/spinner/spinner'
@@ -13,7 +12,6 @@ interface HomeMerchantCardsProps {
   gap?: number
   /** Given as long as there are more merchants than these. */
   onNextPage?: () => void
-  onScroll?: UIEventHandler
 }
 
 /** The merchants of a list, which scrolls within the room that it is given. */

@@ -1,6 +1,6 @@
 import { model } from '@/app/core/model/model'
 import { boolean, integer, readableOf, optional, text, withDefault } from '@/app/core/model/readers'
-import { lastOrder, MerchantItemModel } from './merchant_item_model'
+import { lastOrder, MerchantItemModel } from '../../../merchant_item/data/models/merchant_item_model'
 
 /** In sub-categories, unlike in categories, items that are switched off come along and are left out here. */
 function getProductsFromJson(json: unknown): readonly MerchantItemModel[] {
