@@ -67,12 +67,14 @@ test('a route of four stops, each found in another way, keeps what belongs to ea
   await button(page, /^Parque/).tap()
   await complete(page, 'Compra rosas')
 
-  const rows = page.getByRole('textbox')
   await button(page, 'Confirmar puntos').waitFor()
-  const stops = ['Calle 50', 'Catedral Metropolitana', 'Parque Recreativo Omar', 'PH Bahía Azul']
-  expect(await rows.evaluateAll((all: HTMLInputElement[]) => all.map((row) => row.placeholder.split(',')[0]))).toEqual(
-    stops,
-  )
+  const stops = await page.getByRole('paragraph').filter({ hasText: 'Panamá' }).allInnerTexts()
+  expect(stops.map((stop) => stop.split(',')[0])).toEqual([
+    'Calle 50',
+    'Catedral Metropolitana',
+    'Parque Recreativo Omar',
+    'PH Bahía Azul',
+  ])
   const written = ['Recoge las llaves', 'Deja el sobre', 'Compra rosas', 'Llama al llegar, el timbre no funciona.']
   for (const [index, text] of written.entries()) {
     await button(page, 'Editar').nth(index).tap()

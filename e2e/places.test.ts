@@ -64,7 +64,7 @@ test('whoever refuses the position can search a place, and use the position for 
   await page.getByRole('button', { name: 'Usar mi ubicación actual' }).tap()
   await allow(page, 'app')
   await page.getByRole('heading', { name: 'Guarda esta dirección' }).waitFor()
-  expect(await search(page).last().inputValue()).toContain('Calle 50')
+  await page.getByRole('button', { name: 'Calle 50' }).waitFor()
 })
 
 test('only the latest search counts, and what is chosen is where the app delivers', async () => {
@@ -149,7 +149,7 @@ test('a position that is found late opens nothing over the address that is being
   await page.evaluate(() => (window as unknown as { resolve(): void }).resolve())
   await page.waitForTimeout(1000)
   expect(await page.getByLabel('Edificio, apartamento o casa').inputValue()).toBe('Local 12')
-  expect(await search(page).last().inputValue()).toContain('Multicentro')
+  await page.getByRole('button', { name: 'Multicentro' }).waitFor()
 })
 
 test('addresses that could not be loaded come by themselves, and with them that the customer is at home', async () => {

@@ -22,18 +22,24 @@ interface CourierPageFrameProps {
 /** What all pages of an errand have in common. The house leads out of it. */
 export function CourierPageFrame({ step, onTapStep, children }: CourierPageFrameProps) {
   useCubitListener(AppLockedCubit, (state) => void listenerLockAppCourier(state, navigateHomeWithoutModal))
+  const titles = ([1, 2, 3] as const).map((step) => utilGetDynamicTexts(`courier_stepper_step_${step}_title`))
   return (
     <div className={styles.frame} data-biz="home">
       <SharedInternetMessageProvider>
         <SharedHeader
-          title={translate('what_you_want')}
+          title={
+            <>
+              {translate('what_you_want')}
+              {step && <span className="heard">: {titles[step - 1]}</span>}
+            </>
+          }
           leadingIcon={AppIcons.house}
           onBack={() => void navigateHome()}
         >
           <div className={styles.page}>
             {step && (
               <AppStepper
-                titles={([1, 2, 3] as const).map((step) => utilGetDynamicTexts(`courier_stepper_step_${step}_title`))}
+                titles={titles}
                 currentStep={step}
                 completedSteps={[step]}
                 onTapStep={onTapStep}

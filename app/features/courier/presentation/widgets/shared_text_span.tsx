@@ -4,11 +4,11 @@ import styles from './shared_text_span.module.css'
 /** A text of normal and bold pieces. */
 export function SharedTextSpan({ fragments }: { fragments: readonly SharedTextModel[] }) {
   return (
-    <span className={styles.text}>
+    <p className={styles.text}>
       {fragments.map(({ text, isBold }, index) => {
         const Piece = isBold ? 'strong' : 'span'
         return <Piece key={index}>{text}</Piece>
       })}
-    </span>
+    </p>
   )
 }

@@ -6,7 +6,7 @@ import { Icon, type IconGlyph } from '@/zuvi_ds/icons/icon'
 import styles from './shared_header.module.css'
 
 interface SharedHeaderProps {
-  title: string
+  title: ReactNode
   onBack: () => void
   leadingIcon?: IconGlyph
   /** From the top of the band down. */

@@ -16,6 +16,7 @@ export interface SharedTextFieldProps {
   borderColor: string
   /** The border while the field has no focus. */
   enabledBorderColor?: string
+  /** It only looks like a field, and may lead to one. */
   readOnly?: boolean
   autofocus?: boolean
   onTap?: () => void
@@ -57,25 +58,28 @@ export function SharedTextField({
     '--enabled': enabledBorderColor,
   } as CSSProperties
 
+  const Shown = onTap ? 'button' : 'p'
   return (
     <div className={styles.field} style={colors}>
-      <input
-        value={text}
-        placeholder={hintText}
-        aria-label={hintText || translate('profile_map_search_placeholder')}
-        readOnly={readOnly}
-        autoFocus={autofocus}
-        onClick={onTap}
-        onKeyDown={({ key }) => {
-          if (readOnly && key === 'Enter') onTap?.()
-        }}
-        onChange={({ target }) => {
-          setText(target.value)
-          onChanged?.(target.value)
-          setHasText(target.value !== '')
-          setIsClearing(false)
-        }}
-      />
+      {readOnly ? (
+        <Shown className={`one ${styles.text}`} data-is-hint={value === ''} onClick={onTap}>
+          {value || hintText}
+        </Shown>
+      ) : (
+        <input
+          className={styles.text}
+          value={text}
+          placeholder={hintText}
+          aria-label={hintText || translate('profile_map_search_placeholder')}
+          autoFocus={autofocus}
+          onChange={({ target }) => {
+            setText(target.value)
+            onChanged?.(target.value)
+            setHasText(target.value !== '')
+            setIsClearing(false)
+          }}
+        />
+      )}
       {hasText && onClear && (
         <button
           className={styles.clear}

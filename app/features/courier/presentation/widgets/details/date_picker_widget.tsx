@@ -29,7 +29,7 @@ export function DatePickerWidget() {
       padding="20px 20px 0"
       initiallyExpanded
     >
-      <div className={styles.times} role="radiogroup">
+      <div className={styles.times} role="radiogroup" aria-label={translate('delivery_time')}>
         <CheckRow
           role="radio"
           isChecked={!deliveryTime}

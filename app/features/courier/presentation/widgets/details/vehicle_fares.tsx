@@ -43,7 +43,7 @@ function Fares({ fares }: { fares: readonly FareEstimateModel[] }) {
   const route = useCubit(RouteMapCubit)
   const chosen = useCubitState(RouteMapCubit, ({ vehicle }) => vehicle)
   return (
-    <div className={styles.fares} role="radiogroup">
+    <div className={styles.fares} role="radiogroup" aria-label={translate('vehicle_type')}>
       {fares.map(({ vehicleType, total }) => (
         <CheckRow
           key={vehicleType}

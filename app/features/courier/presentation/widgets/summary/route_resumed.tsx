@@ -4,6 +4,7 @@ import { AppExpansionTile } from '@/zuvi_ds/elements/expansion_tile/app_expansio
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
 import { TintedImage } from '@/zuvi_ds/images/tinted_image'
+import { nameOfVehicle } from '../../../data/models/fare_estimate_model'
 import { deliveryTimeText } from '../../../utils/delivery_time_texts'
 import { backToStops } from '../../../utils/map_route_router'
 import { vehiclePictures } from '../../../utils/vehicle_pictures'
@@ -39,7 +40,13 @@ export function RouteResumed() {
           {response && <PolylineDistance distance={totalDistance} />}
           <p className={styles.vehicle}>
             {translate('step3_vehicle')}:
-            <TintedImage src={vehiclePictures[vehicle]} color="var(--brand)" width={25} height={25} />
+            <TintedImage
+              src={vehiclePictures[vehicle]}
+              color="var(--brand)"
+              width={25}
+              height={25}
+              label={nameOfVehicle(vehicle)}
+            />
           </p>
         </div>
         {deliveryTime ? (
