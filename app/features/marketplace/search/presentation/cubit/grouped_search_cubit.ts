@@ -1,7 +1,5 @@
 import { Cubit } from '@/app/core/cubit/cubit'
 import type { Value } from '@/app/core/model/value'
-import type { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
-import { deliveryPlaceIn } from '@/app/features/location/utils/delivery_place_in'
 import type { CategoryModel } from '@/app/features/marketplace/merchants/data/models/category_model'
 import { utilAddMerchants } from '@/app/features/marketplace/shared/utils/merchant_pages'
 import type { Result } from '@/app/utils/calls/repository_generic_function'
@@ -18,7 +16,7 @@ export abstract class GroupedSearchCubit<Entry extends Value> extends Cubit<Sear
   /** Whether the pages of the last search still count. */
   #isNewest = () => true
 
-  constructor(private readonly locationManager: LocationManagerCubit) {
+  constructor() {
     super(new SearchState())
   }
 
@@ -34,7 +32,6 @@ export abstract class GroupedSearchCubit<Entry extends Value> extends Cubit<Sear
     const isNewest = (this.#isNewest = this.newest())
     this.change(isFromErrorMsg ? { query, isRetrying: true } : { query, status: 'loading' })
     if (query.length < 2) return this.change({ status: 'nothing' })
-    if (deliveryPlaceIn(this.locationManager.state) !== 'known') return this.change({ status: 'no_place' })
 
     const { value: businessTypes } = await this.findGroups(query)
     if (!isNewest()) return

@@ -1,9 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { ServerFailure } from '@/app/core/error/failures'
-import { preferences } from '@/app/core/preferences/preferences'
-import { defaultPosition } from '@/app/features/location/data/models/zuvi_lat_lng'
-import type { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
-import type { LocationManagerState } from '@/app/features/location/presentation/cubit/location_manager_state'
 import { businessTypes } from '@/app/features/marketplace/merchants/data/models/business_type_model'
 import { CategoryModel } from '@/app/features/marketplace/merchants/data/models/category_model'
 import { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
@@ -35,11 +31,8 @@ let asked: string[]
 let answers: ((value: unknown) => void)[]
 let cubit: SearchCubit
 let states: SearchState<MerchantModel>[]
-let location: LocationManagerState
 
 beforeEach(() => {
-  void preferences.set({ latitude: 8.5, longitude: -79.5 })
-  location = { status: 'located', place: { location: defaultPosition } }
   asked = []
   answers = []
   const ask = (request: string) => {
@@ -54,11 +47,7 @@ beforeEach(() => {
   const broken = () => Promise.reject(new Error('The disk is full'))
   const repository = new SearchHomeRepositoryImpl(remote as never, { insertQuery: broken, getQueries: broken })
   vi.spyOn(console, 'error').mockImplementation(() => {})
-  cubit = new SearchCubit(repository, {
-    get state() {
-      return location
-    },
-  } as LocationManagerCubit)
+  cubit = new SearchCubit(repository)
   states = []
   cubit.listen((state) => states.push(state))
 })
@@ -142,12 +131,9 @@ test('the list that is seen first is filled, and one that failed can be opened a
   expect(shown()).toEqual(['rs', 'p'])
 })
 
-test('what cannot be searched for is not sent', async () => {
+test('a letter alone is not searched for', async () => {
   await search('p')
   expect(cubit.state).toMatchObject({ status: 'nothing' })
-  location = { status: 'failed', place: {} }
-  await search('pizza')
-  expect(cubit.state).toMatchObject({ status: 'no_place' })
   expect(asked).toEqual([])
 })
 

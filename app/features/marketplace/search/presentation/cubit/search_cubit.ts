@@ -1,5 +1,4 @@
 import { injector } from '@/app/core/DI/service_locator'
-import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
 import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
 import type { Result } from '@/app/utils/calls/repository_generic_function'
 import type { BusinessTypeSearchModel } from '../../data/models/business_type_search_model'
@@ -9,11 +8,8 @@ import { GroupedSearchCubit } from './grouped_search_cubit'
 
 /** The merchants that a search has found, and what was searched for before. */
 export class SearchCubit extends GroupedSearchCubit<MerchantModel> {
-  constructor(
-    private readonly repository: ISearchHomeRepository,
-    locationManager: LocationManagerCubit,
-  ) {
-    super(locationManager)
+  constructor(private readonly repository: ISearchHomeRepository) {
+    super()
   }
 
   override setBusinessTypeId(id: string | undefined): void {
@@ -43,4 +39,4 @@ export class SearchCubit extends GroupedSearchCubit<MerchantModel> {
   }
 }
 
-injector.registerFactory(SearchCubit, (get) => new SearchCubit(get(ISearchHomeRepository), get(LocationManagerCubit)))
+injector.registerFactory(SearchCubit, (get) => new SearchCubit(get(ISearchHomeRepository)))

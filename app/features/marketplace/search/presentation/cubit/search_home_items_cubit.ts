@@ -1,5 +1,4 @@
 import { injector } from '@/app/core/DI/service_locator'
-import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
 import type { MerchantItemModel } from '@/app/features/marketplace/merchant_item/data/models/merchant_item_model'
 import type { Result } from '@/app/utils/calls/repository_generic_function'
 import type { BusinessTypeItemsSearchModel } from '../../data/models/business_type_search_model'
@@ -9,11 +8,8 @@ import { GroupedSearchCubit } from './grouped_search_cubit'
 
 /** The items that a search has found. */
 export class SearchHomeItemsCubit extends GroupedSearchCubit<MerchantItemModel> {
-  constructor(
-    private readonly repository: ISearchHomeRepository,
-    locationManager: LocationManagerCubit,
-  ) {
-    super(locationManager)
+  constructor(private readonly repository: ISearchHomeRepository) {
+    super()
   }
 
   protected findGroups(text: string): Promise<Result<readonly BusinessTypeItemsSearchModel[]>> {
@@ -25,7 +21,4 @@ export class SearchHomeItemsCubit extends GroupedSearchCubit<MerchantItemModel> 
   }
 }
 
-injector.registerFactory(
-  SearchHomeItemsCubit,
-  (get) => new SearchHomeItemsCubit(get(ISearchHomeRepository), get(LocationManagerCubit)),
-)
+injector.registerFactory(SearchHomeItemsCubit, (get) => new SearchHomeItemsCubit(get(ISearchHomeRepository)))

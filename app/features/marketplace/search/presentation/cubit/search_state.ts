@@ -2,8 +2,8 @@ import { Value } from '@/app/core/model/value'
 import type { BusinessTypeSearchGenericModel } from '../../data/models/business_type_search_model'
 import type { SearchHomePaginationModel } from '../../data/models/search_home_pagination_model'
 
-/** "nothing": the text is too short to find anything. "no_place": nobody knows what is near the customer. */
-export type SearchStatus = 'initial' | 'loading' | 'loaded' | 'nothing' | 'no_place' | 'failed'
+/** "nothing": the text is too short to find anything. */
+export type SearchStatus = 'initial' | 'loading' | 'loaded' | 'nothing' | 'failed'
 
 /** `new SearchState()` is no search yet, its copies are one. */
 export class SearchState<Entry> extends Value {

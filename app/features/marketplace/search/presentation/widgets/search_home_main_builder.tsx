@@ -1,6 +1,6 @@
 import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
-import { useCubit, useCubitListener, useCubitState } from '@/app/core/cubit/cubit_hooks'
-import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
+import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { useDeliveryPlace } from '@/app/features/location/presentation/cubit/use_delivery_place'
 import type { MerchantItemModel } from '@/app/features/marketplace/merchant_item/data/models/merchant_item_model'
 import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
 import {
@@ -40,20 +40,20 @@ export function SearchHomeMainBuilder({ onSearch }: { onSearch: (query: string) 
   }
 
   const view = searchHomeViewOf(merchantsState.status, itemsState.status, businessTypeId)
-  useCubitListener(LocationManagerCubit, ({ place }) => {
-    if (view !== 'no_place' || !place.location) return
+  const place = useDeliveryPlace(() => {
+    if (view === 'initial') return
     void merchants.retrySearch({ fromErrorMsg: false })
     void items.retrySearch({ fromErrorMsg: false })
   })
   if (view === 'initial') return <SearchHomeInitialEmptyState onSearch={onSearch} />
-  if (view === 'loading') return <SearchHomeLoadingView />
-  if (view === 'no_place') {
+  if (place === 'missing') {
     return (
       <div className={styles.location}>
         <NoPlacePanel />
       </div>
     )
   }
+  if (view === 'loading' || place === 'finding') return <SearchHomeLoadingView />
   if (view === 'failed') {
     return (
       <FailurePanel
