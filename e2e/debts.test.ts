@@ -80,6 +80,6 @@ test('a customer reads on home that they owe something, pays it all, and is back
   await page.getByRole('radio', { name: '**** 3306' }).tap()
   await page.getByRole('button', { name: 'Pagar', exact: true }).tap()
   await page.getByRole('button', { name: 'Continuar' }).tap()
-  await page.getByRole('tab', { name: 'Home', selected: true }).waitFor()
+  await page.getByRole('tab', { name: 'Inicio', selected: true }).waitFor()
   await banner.waitFor({ state: 'detached' })
 })
