@@ -18,16 +18,18 @@ const refused = new ServerFailure('422')
 
 /** The vault does what it is asked, or not, and its answer arrives, or gets lost. */
 async function create() {
-  const vault = new Set([old])
+  const vault = new Map([[old.id, old]])
   const play = { isDone: true, failure: undefined as Failures | undefined, isOnline: true }
   const act = async (change: () => void) => {
     if (play.isDone) change()
     return play.failure ? { failure: play.failure } : { value: createCard('1111') }
   }
   const repository = {
-    getAllCustomerVault: async () => (play.isOnline ? { value: [...vault] } : { failure: lost }),
-    createCustomerVault: () => act(() => vault.add(createCard('1111'))),
-    deleteVault: () => act(() => vault.delete(old)),
+    getAllCustomerVault: async () => (play.isOnline ? { value: [...vault.values()] } : { failure: lost }),
+    createCustomerVault: () => act(() => vault.set('1111', createCard('1111'))),
+    updateCustomerVault: ({ name, ccexp }: CardRequestModel, id: string) =>
+      act(() => vault.set(id, vault.get(id)!.copyWith({ name, ccexp }))),
+    deleteVault: () => act(() => vault.delete(old.id)),
   }
   const cardList = new CardListCubit(repository as unknown as IWalletRepository)
   await cardList.getAllCards()
@@ -58,6 +60,18 @@ test('a card whose answer was lost is no duplicate of itself, but one that stood
   expect(cubit.state.status).toBe('saved')
   await cubit.createCustomerVault(request)
   expect(cubit.state.status).toBe('refused')
+})
+
+test.each([
+  [{ isDone: true, failure: lost }, '09/50', 'saved'],
+  [{ isDone: false, failure: lost }, '09/50', 'not_saved'],
+  // Perhaps another code was typed, of which the vault tells nothing.
+  [{ isDone: true, failure: lost }, old.ccexp, 'not_saved'],
+])('a card has changed when the vault says so: %o to %s tells "%s"', async (how, ccexp, status) => {
+  const { cubit, play } = await create()
+  Object.assign(play, how)
+  await cubit.updateCustomerVault({ name: old.name, ccexp } as CardRequestModel, old.id, old.defaultCard)
+  expect(cubit.state.status).toBe(status)
 })
 
 test.each([

@@ -39,10 +39,19 @@ export class WalletCubit extends Cubit<WalletState> {
   }
 
   updateCustomerVault(card: CardRequestModel, cardId: string, defaultCard: boolean): Promise<void> {
+    const isAsAsked = () => {
+      const { name, ccexp } = card
+      const kept = this.cardList.cards?.find(({ id }) => id === cardId)
+      return kept?.copyWith({ name, ccexp, defaultCard }).equals(kept)
+    }
     return this.#change(async () => {
+      // Of the code alone nobody can tell whether it was changed.
+      const isOnlyCode = isAsAsked()
       const { failure } = await this.repository.updateCustomerVault(card, cardId, defaultCard)
-      void this.cardList.getAllCards()
-      return { status: failure ? 'not_saved' : 'saved' }
+      const refresh = this.cardList.getAllCards()
+      if (!failure) return { status: 'saved' }
+      await refresh
+      return { status: !isOnlyCode && isAsAsked() ? 'saved' : 'not_saved' }
     })
   }
 

@@ -1,12 +1,14 @@
 import { Cubit } from '@/app/core/cubit/cubit'
 import { injector } from '@/app/core/DI/service_locator'
+import { mayHaveHappened } from '@/app/core/error/failures'
 import { ILoginRepository } from '@/app/features/authentication/data/repositories/login_repository'
 import { UserProfileCubit } from '@/app/features/profile/presentation/cubit/user_profile_cubit'
+import type { Result } from '@/app/utils/calls/repository_generic_function'
 import type { CardYappiRequestModel } from '../../data/models/card_yappi_request_model'
 import { IWalletRepository } from '../../data/repositories/wallet_repository'
 
-/** It is "duplicated" when the customer has an account already. */
-type WalletYappiState = 'initial' | 'loading' | 'loaded' | 'failed' | 'duplicated'
+/** It is "duplicated" when the customer has an account already. What has "failed" may work in a moment. */
+type WalletYappiState = 'initial' | 'loading' | 'loaded' | 'failed' | 'refused' | 'duplicated'
 
 /** Links the bank account of the customer's Yappy wallet. There is only one. */
 export class WalletYappiCubit extends Cubit<WalletYappiState> {
@@ -23,7 +25,7 @@ export class WalletYappiCubit extends Cubit<WalletYappiState> {
       const { failure, value: user } = await this.loginRepository.checkUser()
       if (failure) return 'failed'
       const [linked] = user.billing?.bankAccounts ?? []
-      if (!linked) return (await this.repository.createCustomerVaultYappy(account)).failure ? 'failed' : 'loaded'
+      if (!linked) return this.#outcomeOf(await this.repository.createCustomerVaultYappy(account), account)
       this.userProfile.emitUser(user)
       // The answer to an earlier attempt may have got lost.
       return linked.accountNumber === account.accountNumber ? 'loaded' : 'duplicated'
@@ -31,10 +33,9 @@ export class WalletYappiCubit extends Cubit<WalletYappiState> {
   }
 
   updateCustomerVault(account: CardYappiRequestModel, clientId: string): Promise<void> {
-    return this.#change(async () => {
-      const { failure } = await this.repository.updateCustomerVaultYappy(account, clientId)
-      return failure ? 'failed' : 'loaded'
-    })
+    return this.#change(async () =>
+      this.#outcomeOf(await this.repository.updateCustomerVaultYappy(account, clientId), account),
+    )
   }
 
   emitInitial(): void {
@@ -44,6 +45,16 @@ export class WalletYappiCubit extends Cubit<WalletYappiState> {
   override forgetCustomer(): void {
     this.newest()
     this.emitInitial()
+  }
+
+  /** Looks up whether the account is linked if the answer was lost. */
+  async #outcomeOf({ failure }: Result<void>, account: CardYappiRequestModel): Promise<WalletYappiState> {
+    if (!failure) return 'loaded'
+    if (!mayHaveHappened(failure)) return 'refused'
+    const { value: user } = await this.loginRepository.checkUser()
+    const [linked] = user?.billing?.bankAccounts ?? []
+    const { accountName, accountNumber, accountType } = account
+    return linked?.copyWith({ accountName, accountNumber, accountType }).equals(linked) ? 'loaded' : 'failed'
   }
 
   async #change(work: () => Promise<WalletYappiState>): Promise<void> {

@@ -41,9 +41,9 @@ function Form({ close }: { close: () => void }) {
   const save = async () => {
     if (saved) await yappi.updateCustomerVault(state.request, saved.id)
     else await yappi.createCustomerVault(state.request)
-    if (yappi.state === 'failed') {
-      const texts = { body: translate('card_form_error_body_yappi'), btnName: translate('keep_intent') }
-      return utilOrderErrorMessage(texts)
+    if (yappi.state === 'failed' || yappi.state === 'refused') {
+      const body = translate(yappi.state === 'refused' ? 'card_form_error_body_yappi' : 'erro_add_card')
+      return utilOrderErrorMessage({ body, btnName: translate('keep_intent') })
     }
     close()
     if (yappi.state === 'loaded') void userProfile.userCheck()
