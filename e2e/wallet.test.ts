@@ -53,7 +53,8 @@ test('a customer adds a card, renews an expired one, chooses the default and rem
   await page.getByRole('button', { name: 'Guardar' }).tap()
   await row('Predeterminada · Ana Núñez **** 7740').waitFor()
 
-  await act('**** 7740', 'Quitar')
+  // Its row has stayed open.
+  await page.getByRole('button', { name: 'Quitar **** 7740' }).tap()
   await page.getByText('Es tu tarjeta predeterminada').waitFor()
   await page.getByRole('button', { name: 'Entendido' }).tap()
   await standIn(page).placeOrder({ shop: 'el-muelle', goods: 'Pipa fría', paid: '2093' })
