@@ -44,7 +44,9 @@ export function useLayerFocus(layer: RefObject<HTMLElement | null>, { kind, isRe
       if (document.activeElement === own) focus(title)
     })
     if (!own.contains(document.activeElement)) {
-      focus(last.current?.isConnected ? last.current : (findTitle() ?? own))
+      if (last.current) focus(last.current)
+      // That may be gone by now, or disabled.
+      if (document.activeElement !== last.current) focus(findTitle() ?? own)
       if (!isDialog && document.activeElement === own) lateTitle.observe(own, { childList: true, subtree: true })
     }
     return () => {

@@ -24,12 +24,14 @@ export function DebtIndiaCard({ amount, returnToOrigin, cancelDebtFrom }: DebtIn
   const cancelDebt = useCubit(CancelDebtCubit)
   const pay = (card?: CardResponseModel) => cancelDebt.cancelDebtV2(amount, returnToOrigin, card)
   const isPaying = useCubitState(CancelDebtCubit, ({ status }) => status === 'loading')
+  const title = utilGetSettingsMessage('debt_india_card_title')
+  const action = utilGetSettingsMessage('debt_india_card_action_button')
   return (
     <section className={styles.card}>
       <span className={styles.kind}>
         <TintedImage src={logo} color="white" width={29} height={13} />
       </span>
-      <b className={`one ${styles.name}`}>{utilGetSettingsMessage('debt_india_card_title')}</b>
+      <b className={`one ${styles.name}`}>{title}</b>
       <span className={styles.warning}>
         <Icon icon={AppIcons.warning} size={12} />
         {utilGetSettingsMessage('debt_india_card_pending_debt')}
@@ -40,10 +42,11 @@ export function DebtIndiaCard({ amount, returnToOrigin, cancelDebtFrom }: DebtIn
       </b>
       <button
         className={`filled ${styles.pay}`}
+        aria-label={`${action} ${title}`}
         disabled={isPaying}
         onClick={() => askToPayDebt('india', amount, () => payDebts(pay, { cancelDebtFrom }))}
       >
-        {utilGetSettingsMessage('debt_india_card_action_button')}
+        {action}
         <Icon icon={AppIcons.arrowRight} size={10} />
       </button>
     </section>

@@ -14,7 +14,7 @@ export function ItemDisableContainer({ line }: { line: CartItem }) {
     return (
       <p className={styles.line} data-is="gone">
         {translate('cart_item_unavailable')}
-        <span className="heard">: {line.merchantItem.name}</span>
+        <span className="heard">{`: ${line.merchantItem.name}`}</span>
       </p>
     )
   }
