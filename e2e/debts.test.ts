@@ -27,7 +27,7 @@ test('a customer who owes pays for one order, what was left from before and the 
   await page.getByRole('button', { name: 'Atrás' }).tap()
 
   await page.getByText('$ 29.98').waitFor()
-  await page.getByRole('button', { name: 'Pagar', exact: true }).first().tap()
+  await tap('Pagar Saldo anterior')
   await page.getByText('Cobraremos $ 6.50').waitFor()
   await tap('Pagar')
   await page.getByText('Recibimos tu pago de $ 6.50').waitFor()
