@@ -14,7 +14,7 @@ import { CategoriesCubit } from '../../cubit/categories_cubit'
 import { MerchantsCubit } from '../../cubit/merchants_cubit'
 import { HomeFeatureMerchantsPage } from '../featured/home_feature_merchants_page'
 import { HomeMerchantLoadingCategoriesList } from '../merchants/home_merchant_loading_categories_list'
-import { MerchantBody } from '../panel/merchant_body'
+import { BareMerchantBody, MerchantBody } from '../panel/merchant_body'
 import styles from './home_tab_bar_views.module.css'
 
 // The first tab does without it.
@@ -40,7 +40,11 @@ export function HomeTabBarViews({ selectedIndex }: { selectedIndex: number }) {
           aria-label={tabNameOf(businessType)}
           aria-hidden={index !== selectedIndex}
         >
-          {drawn.includes(index) && <HomeTabBarLoadedState businessType={businessType} />}
+          {drawn.includes(index) ? (
+            <HomeTabBarLoadedState businessType={businessType} />
+          ) : (
+            opened.includes(index) && <BareMerchantBody />
+          )}
         </div>
       ))}
     </main>

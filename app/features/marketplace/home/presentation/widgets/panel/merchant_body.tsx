@@ -24,9 +24,7 @@ interface MerchantBodyProps {
 /** A home tab: its banners, and before them the panel with its content, which rises with whatever scrolls in it. */
 export function MerchantBody({ color, children }: MerchantBodyProps) {
   const [panelController] = useState(() => new WeSlidePositionController())
-  const { width, height } = useWindowSize()
-  const insetTop = useInsetTop()
-  const { banners, lowered, raised } = panelSizes(width, height - insetTop)
+  const { banners, lowered, raised } = usePanelSizes()
   const follow = useScrollFollow(panelController)
   return (
     <CustomWeSlide
@@ -48,6 +46,17 @@ export function MerchantBody({ color, children }: MerchantBodyProps) {
       fadeFactor={0.5}
     />
   )
+}
+
+/** The same until its content is drawn. */
+export function BareMerchantBody() {
+  const { lowered } = usePanelSizes()
+  return <div className={`${styles.panel} ${styles.bare}`} style={{ height: lowered }} />
+}
+
+function usePanelSizes() {
+  const { width, height } = useWindowSize()
+  return panelSizes(width, height - useInsetTop())
 }
 
 /** What scrolls raises the panel. While the finger moves, the errand button makes room. */
