@@ -56,7 +56,6 @@ export default function Messages() {
           body="Paga $&nbsp;7.50 para seguir."
           image={error}
           btnName="Pagar"
-          btnColor="var(--error)"
           onPressed={() => void loadingBtn.executeLoading()}
           secondBtnKey="route_delete_point_cancel"
           onPressedSecondBtn={close}

@@ -38,7 +38,7 @@ export function actualHour(steps: number, time: TimeOfDay): TimeOfDay {
   return TimeOfDay.of(date)
 }
 
-export function dateTimeFromTimeOfDay({ hour, minute }: TimeOfDay): Date {
+function dateTimeFromTimeOfDay({ hour, minute }: TimeOfDay): Date {
   return new Date(2000, 0, 1, hour, minute)
 }
 

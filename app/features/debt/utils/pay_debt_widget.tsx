@@ -31,7 +31,6 @@ export function payDebtWidget(
       richBody={contentText}
       image={exclamationError}
       btnName={utilGetSettingsMessage('debt_pending_error_debt_button')}
-      btnColor="var(--error)"
       onPressed={() => {
         close()
         openDebtDetails(cancelDebtFrom, debt)

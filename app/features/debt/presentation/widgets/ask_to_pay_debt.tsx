@@ -27,7 +27,6 @@ function PayDebtDialog({ debt, amount, onPay, close }: PayDebtDialogProps) {
       body={withAmounts(`debt_${debt}_confirm_dialog_content`, { debt: amount })}
       image={exclamationError}
       btnName={translate('error_msg_debt_pay_button')}
-      btnColor="var(--error)"
       isLoading={isPaying}
       onPressed={() => void onPay().then(close)}
       secondBtnKey="btn_cancel_name"

@@ -57,7 +57,7 @@ export async function utilDynamicErrorModalHandler(
 }
 
 /** Fills in what the refusal says of this order. */
-export function bodyReplacement(modal: ErrorCodesModel): string {
+function bodyReplacement(modal: ErrorCodesModel): string {
   const replaces = [{ keyReplace: '{orderId}', replace: parserKey(modal, 'orderId') }]
   if (isAbout(modal, 'debt')) replaces.push({ keyReplace: '{amount}', replace: parserKey(modal, 'user_debt') })
   if (isAbout(modal, 'minorder')) {

@@ -21,7 +21,6 @@ test('the button is ready on every new card, busy while it works, and done for g
             title="Debes $ 7.50"
             image=""
             btnName="Pagar"
-            btnColor="red"
             onPressed={() => void loadingBtn.executeLoading()}
           />
         </RootCubitProvider>,

@@ -12,7 +12,6 @@ interface SharedErrorModalWithLoadableButtonProps {
   richBody?: ReactNode
   image: string
   btnName: string
-  btnColor: string
   onPressed: () => void
   /** Busy whatever the shared button says. */
   isLoading?: boolean
@@ -25,7 +24,6 @@ interface SharedErrorModalWithLoadableButtonProps {
 /** The message card whose main button follows `LoadingBtnCubit`: busy, then done for good. */
 export function SharedErrorModalWithLoadableButton({
   btnName,
-  btnColor,
   richBody,
   onPressed,
   isLoading = false,
@@ -46,13 +44,13 @@ export function SharedErrorModalWithLoadableButton({
   return (
     <SharedSheetCustomDialog
       {...card}
-      color={btnColor}
+      color="var(--error)"
       bodyWidget={richBody}
       sharedAcceptBtn={
         <SharedAcceptBtn
           text={btnName}
-          color={btnColor}
-          disabledColor={btnColor}
+          color="var(--error)"
+          disabledColor="var(--error)"
           height={56}
           isEnabled={!isBusy && look === 'ready'}
           isLoading={isBusy}

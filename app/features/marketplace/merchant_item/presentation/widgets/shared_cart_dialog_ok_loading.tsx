@@ -41,7 +41,6 @@ export function SharedCartDialogOkLoading({ merchantName, close, onReplace }: Sh
         </>
       }
       btnName={translate('item_details_clear_cart_button')}
-      btnColor="var(--error)"
       onPressed={accept}
       secondBtnKey={isAccepted ? 'route_delete_point_cancel' : 'item_details_clear_cart_cancel_button'}
       onPressedSecondBtn={() => !isAccepted && close()}
