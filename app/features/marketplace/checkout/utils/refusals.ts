@@ -53,9 +53,6 @@ const refusals = new Map<unknown, Refusal>([
   [failures.CardErrorNotFundsFailure, { order: offerAnotherCard }],
 ])
 
-/** Whether the app has words for it. */
-export const isRefusal = (failure: failures.Failures) => refusals.has(failure.constructor)
-
 /** Says why there is no order, and leads on. Resolves once that stands. */
 export async function tellOrderRefusal(failure: failures.Failures, refused: Refused): Promise<void> {
   await refusalOf(failure).order(refused, failure as never)

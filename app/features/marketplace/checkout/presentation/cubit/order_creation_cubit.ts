@@ -6,11 +6,10 @@ import * as failures from '@/app/core/error/failures'
 import { DebtInfoCubit } from '@/app/features/debt/presentation/cubit/debt_info_cubit'
 import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
 import { OrdersInProgressCubit } from '@/app/features/order/presentation/cubit/orders_in_progress_cubit'
-import { isOrderPaidByCompany } from '@/app/features/wallet/utils/paid_by_company'
+import { companyProblems, isOrderPaidByCompany } from '@/app/features/wallet/utils/paid_by_company'
 import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
 import { IMarketOrderCreationRepository } from '../../data/repositories/market_order_creation_repository'
 import { parserDebt } from '../../utils/parser_key'
-import { isRefusal } from '../../utils/refusals'
 import { utilMerchantClosesSoon } from '../../utils/util_merchant_closes_soon'
 import { MarketOrderCreationInfoCubit } from './market_order_creation_info_cubit'
 import * as states from './order_creation_state'
@@ -85,7 +84,14 @@ function debtNamedBy(failure: failures.Failures): string | undefined {
   return offersToPay ? (parserDebt(dialog)?.toFixed(2) ?? '') : undefined
 }
 
-/** How the analytics name a refusal: most by their class. */
+const namedByClass: readonly unknown[] = [
+  ...companyProblems.keys(),
+  failures.ItemDoesntExistFailure,
+  failures.StoreOutOfCoverageFailure,
+  failures.ZuviOutOfCoverageFailure,
+]
+
+/** How the analytics name a refusal. */
 function nameOf(failure: failures.Failures): string {
   const { name } = failure.constructor
   if (failure instanceof failures.GenericErrorCodeFailure) return `genericErrorCode ${String(failure.errorCodesModel)}`
@@ -96,15 +102,8 @@ function nameOf(failure: failures.Failures): string {
   if (failure instanceof failures.MerchantDoesntAcceptOrdersNowFailure) return `${name} ${failure.message}`
   if (failure instanceof failures.ItemOutOfStockFailure) return name
   if (failure instanceof failures.ItemCartNotFoundOnPayOrderFailure) return 'itemCartNotFoundOnPayOrderFailure'
-  return isRefusal(failure) && !unnamed.some((type) => failure instanceof type) ? `${name} ` : 'Error General'
+  return namedByClass.includes(failure.constructor) ? `${name} ` : 'Error General'
 }
-
-const unnamed = [
-  failures.CardErrorNotFundsFailure,
-  failures.ItemInsufficientStockFailure,
-  failures.V3PaymentCheckoutFailure,
-  failures.ZuviOutOfCoverageCourierFailure,
-]
 
 injector.registerLazySingleton(
   OrderCreationCubit,
