@@ -3,6 +3,7 @@ import { act } from 'react'
 import { createRoot } from 'react-dom/client'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { EnumPaymentType } from '@/app/core/constanst/enum_payment_type'
+import { forgetCustomer } from '@/app/core/cubit/cubit'
 import { device } from '@/app/core/device/device'
 import { injector } from '@/app/core/DI/service_locator'
 import { HttpClient, HttpRequestError, type HttpRequest, type HttpResponse } from '@/app/core/http/http_client'
@@ -249,6 +250,17 @@ test.each(eachButton(ofOrders))('an order refused by %s says "%s"; "%s" leads to
   expect(cart.cartItems).toHaveLength(place === 'order' || word === '#linea' ? 0 : 1)
   if (place === 'order') expect(sent.mock.lastCall![0].force_update).toBe(name === 'Pedir otra vez')
   if (name === 'Pagar') expect(sent.mock.lastCall![0].client_id).toBe(card.client_id)
+})
+
+test('whose session ends while they order hears that there may be an order', async () => {
+  await openCheckout('#zona')
+  injector.get(MarketOrderCreationInfoCubit).setOrderCreationInfo(order)
+  vi.spyOn(injector.get(HttpClient), 'send').mockImplementationOnce(async (request) => {
+    forgetCustomer({ mayReturn: true })
+    throw new HttpRequestError('unknown', request as HttpRequest)
+  })
+  void createMarketOrder()
+  expect(await press('No sabemos si tu orden se creó', 'Escribir a soporte')).toBe('support')
 })
 
 test('no refusal of the stand-in is left out', () => {

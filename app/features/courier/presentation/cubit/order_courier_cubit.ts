@@ -79,7 +79,8 @@ export class OrderCourierCubit extends Cubit<states.OrderCourierState> {
     if (!request.isCorporate || !isCompanyUnwilling) this.#log(request, answer, outcome)
     if (order) this.ordersInProgress.handleOrderChange(order)
     else if (failures.mayHaveHappened(failure)) void this.ordersInProgress.getOrders()
-    if (!isNewest()) return undefined
+    // Whose session has ended meanwhile may have ordered all the same.
+    if (!isNewest()) return failure && failures.mayHaveHappened(failure) ? outcome : undefined
     this.emit(outcome)
     return outcome
   }

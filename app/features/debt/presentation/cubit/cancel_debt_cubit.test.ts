@@ -123,6 +123,12 @@ test('a payment whose answer got lost is told by what is owed then, and by nothi
   remoteSource.getDebt = () => Promise.reject(new NoInternetException())
   await cubit.cancelDebtV2(6.5, false)
   expect(told(cubit)).toBe('unknown')
+
+  // A session that ends meanwhile takes no money back.
+  const paying = cubit.cancelDebtV2(6.5, false)
+  forgetCustomer()
+  await paying
+  expect(told(cubit)).toBe('unknown')
 })
 
 test('the card that will be charged must last; another one becomes the default card first', async () => {

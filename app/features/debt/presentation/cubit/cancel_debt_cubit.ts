@@ -69,11 +69,14 @@ export class CancelDebtCubit extends Cubit<CancelDebtState> {
     let outcome = await pay()
     if (['failed', 'unknown', 'paid_in_part'].includes(outcome.status))
       outcome = await this.#lookUp(outcome, amount, owed)
-    if (!isNewest()) return
-    // Another card may be the default one now, and less be owed.
-    void this.cardList.getAllCardsKeepingSelected()
-    void this.debtInfo.getUserDebtDetailed()
-    this.emit(outcome)
+    if (isNewest()) {
+      // Another card may be the default one now, and less be owed.
+      void this.cardList.getAllCardsKeepingSelected()
+      void this.debtInfo.getUserDebtDetailed()
+      this.emit(outcome)
+    }
+    // Whose session has ended meanwhile may have paid all the same.
+    else if (outcome.status === 'unknown') this.emit(outcome)
   }
 
   /** A payment may have gone through although its answer was lost, and of one in part no answer tells the amounts. */

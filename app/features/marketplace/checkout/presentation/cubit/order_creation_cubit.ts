@@ -43,7 +43,8 @@ export class OrderCreationCubit extends Cubit<states.OrderCreationState> {
     const { failure, value: order } = await this.repository.getOrderConfirmation(this.cart.apisVersion, model)
     if (failure) {
       const refusal = await this.#refusalOf(failure)
-      if (!isNewest()) return undefined
+      // Whose session has ended meanwhile may have ordered all the same.
+      if (!isNewest()) return failures.mayHaveHappened(failure) ? refusal : undefined
       new ZuviAnalytics().logOrderMarketPurchase(merchant, model, { error: nameOf(refusal.failure) })
       if (failures.mayHaveHappened(failure)) void this.ordersInProgress.getOrders()
       return this.#end(refusal)
