@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useState } from 'react'
+import { useLayoutEffect, useMemo, useState } from 'react'
 import { translate } from '@/app/core/localization/translate'
 import driver from '@/assets/images/pins/driver.png'
 import { ZuviCoordinatesBounds } from '../../../data/models/zuvi_coordinates_bounds'
@@ -52,8 +52,9 @@ export function MapWithMarkersWidget({
     [stops, driverPosition],
   )
 
-  // Each new position counts as the end of the last way, so the courier and the next stop stay in sight.
-  useEffect(() => {
+  // Each new position counts as the end of the last way, so the courier and the next stop stay in sight. The first look
+  // comes before the map paints anything.
+  useLayoutEffect(() => {
     const ahead = driverPosition ? [nextStop(stops)] : stops
     const points = [driverPosition, ...ahead.map((stop) => stop?.place)].filter((point) => point !== undefined)
     if (points.length > 0)

@@ -29,6 +29,9 @@ export interface Camera {
 /** As long as what a finger has let go takes to come to rest. */
 const settleMs = 300
 
+/** The first pictures of a map are patchy. So long it waits to be whole before it comes into sight. */
+const patienceMs = 1000
+
 interface Marker {
   readonly overlay: Overlay
   readonly picture: HTMLElement
@@ -69,6 +72,9 @@ export class ZuviMap {
     })
     Object.assign(element, { map: this })
     const { signal } = this.#gone
+    const show = () => (element.dataset['isPainted'] = 'true')
+    this.#map.once('rendercomplete', show)
+    setTimeout(show, patienceMs)
     for (const change of ['touchstart', 'touchend', 'touchcancel'] as const)
       addEventListener(change, (event) => this.#onTouch(event, element), { signal, capture: true, passive: true })
   }
