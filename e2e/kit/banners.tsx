@@ -1,9 +1,9 @@
 import { useState } from 'react'
 import { CubitProvider } from '@/app/core/cubit/cubit_provider'
 import { injector } from '@/app/core/DI/service_locator'
+import { InternetCubit } from '@/app/core/internet/internet_cubit'
 import { AppLockRepositoryImpl } from '@/app/features/app_lock/data/repositories/app_lock_repository'
 import { AppLockedCubit } from '@/app/features/app_lock/presentation/cubit/app_locked_cubit'
-import { InternetCubit } from '@/app/shared/presentation/cubit/internet_cubit'
 import { SharedInternetMessageProvider } from '@/app/shared/presentation/widgets/internet/shared_internet_message_provider'
 import styles from '../kit.module.css'
 

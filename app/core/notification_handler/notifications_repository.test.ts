@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest'
 import { device } from '@/app/core/device/device'
 import type { PushMessage } from '@/app/core/device/push_messages'
+import { InternetCubit } from '@/app/core/internet/internet_cubit'
 import { ZuviRouter } from '@/app/core/routes/router'
-import { InternetCubit } from '@/app/shared/presentation/cubit/internet_cubit'
 import { NotificationsRepository } from './notifications_repository'
 
 const orderNews = (payload: unknown) => ({ data: JSON.stringify({ payload }), title: 'En camino' })

@@ -1,10 +1,10 @@
 import { device } from '@/app/core/device/device'
 import type { PushMessage } from '@/app/core/device/push_messages'
+import type { InternetCubit } from '@/app/core/internet/internet_cubit'
 import { AppLogger } from '@/app/core/logger/zuvi_logger'
 import { textOf } from '@/app/core/model/value'
 import { preferences } from '@/app/core/preferences/preferences'
 import { ZuviRouter } from '@/app/core/routes/router'
-import type { InternetCubit } from '@/app/shared/presentation/cubit/internet_cubit'
 import { shareRunning } from '@/app/utils/calls/share_running'
 
 /** What the backend tells of an order that it pushes news of. */

@@ -1,5 +1,5 @@
 import { injector } from '@/app/core/DI/service_locator'
-import { InternetCubit } from '@/app/shared/presentation/cubit/internet_cubit'
+import { InternetCubit } from '@/app/core/internet/internet_cubit'
 import { GrowingPauses } from '../time/growing_pauses'
 import { shareRunning } from './share_running'
 

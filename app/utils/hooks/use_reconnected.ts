@@ -1,6 +1,6 @@
 import { useRef } from 'react'
 import { useCubit, useCubitListener } from '@/app/core/cubit/cubit_hooks'
-import { InternetCubit } from '@/app/shared/presentation/cubit/internet_cubit'
+import { InternetCubit } from '@/app/core/internet/internet_cubit'
 
 /** Calls back whenever the phone is online again. */
 export function useReconnected(onReconnected: () => unknown): void {

@@ -1,5 +1,5 @@
 import { device } from '@/app/core/device/device'
-import type { InternetCubit } from '@/app/shared/presentation/cubit/internet_cubit'
+import type { InternetCubit } from '@/app/core/internet/internet_cubit'
 
 const shortestMs = 1000
 const longestMs = 5 * 60_000

@@ -1,7 +1,7 @@
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { InternetCubit } from '@/app/core/internet/internet_cubit'
 import { translate } from '@/app/core/localization/translate'
 import { usePage } from '@/app/core/routes/page'
-import { InternetCubit } from '@/app/shared/presentation/cubit/internet_cubit'
 import { utilOrderErrorMessage } from '@/app/shared/presentation/widgets/dialogs/util_order_error_message'
 import { DisableWidget } from '@/app/shared/presentation/widgets/wrappers/disable_widget'
 import { RouteMapCubit } from '../cubit/route_map_cubit'

@@ -1,5 +1,5 @@
 import { useCubitState } from '@/app/core/cubit/cubit_hooks'
-import { InternetCubit } from '@/app/shared/presentation/cubit/internet_cubit'
+import { InternetCubit } from '@/app/core/internet/internet_cubit'
 import { deliveryPlaceIn, type Place } from '../../utils/delivery_place_in'
 import { LocationManagerCubit } from './location_manager_cubit'
 import { useNewPlace } from './use_new_place'

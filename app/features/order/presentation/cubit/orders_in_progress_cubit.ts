@@ -1,7 +1,7 @@
 import { Cubit } from '@/app/core/cubit/cubit'
 import { injector } from '@/app/core/DI/service_locator'
+import { InternetCubit } from '@/app/core/internet/internet_cubit'
 import { preferences } from '@/app/core/preferences/preferences'
-import { InternetCubit } from '@/app/shared/presentation/cubit/internet_cubit'
 import { shareRunning } from '@/app/utils/calls/share_running'
 import { GrowingPauses } from '@/app/utils/time/growing_pauses'
 import type { OrderModel } from '../../data/models/order_model'

@@ -1,5 +1,6 @@
 import { useEffect, type CSSProperties, type ReactNode } from 'react'
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { InternetCubit } from '@/app/core/internet/internet_cubit'
 import { translate } from '@/app/core/localization/translate'
 import { AppLockedCubit } from '@/app/features/app_lock/presentation/cubit/app_locked_cubit'
 import { isLockedBy } from '@/app/features/app_lock/presentation/cubit/app_locked_state'
@@ -8,7 +9,6 @@ import closeLock from '@/assets/icons/close-lock.png'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
 import { TintedImage } from '@/zuvi_ds/images/tinted_image'
-import { InternetCubit } from '../../cubit/internet_cubit'
 import styles from './shared_internet_message_provider.module.css'
 
 interface SharedInternetMessageProviderProps {

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { injector } from '@/app/core/DI/service_locator'
 import { ServerFailure } from '@/app/core/error/failures'
-import { InternetCubit } from '@/app/shared/presentation/cubit/internet_cubit'
+import { InternetCubit } from '@/app/core/internet/internet_cubit'
 import { MembershipsListModel } from '../../data/models/memberships_list_model'
 import { AppMembershipsCubit } from './app_memberships_cubit'
 

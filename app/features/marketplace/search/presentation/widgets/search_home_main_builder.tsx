@@ -1,5 +1,6 @@
 import { BusinessTypeConstanst } from '@/app/core/constanst/business_type_constants'
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { InternetCubit } from '@/app/core/internet/internet_cubit'
 import { useDeliveryPlace } from '@/app/features/location/presentation/cubit/use_delivery_place'
 import type { MerchantItemModel } from '@/app/features/marketplace/merchant_item/data/models/merchant_item_model'
 import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
@@ -8,7 +9,6 @@ import {
   HomeMerchantCards,
 } from '@/app/features/marketplace/shared/presentation/widgets/merchants/home_merchant_cards'
 import { NoPlacePanel } from '@/app/features/marketplace/shared/presentation/widgets/merchants/no_place_panel'
-import { InternetCubit } from '@/app/shared/presentation/cubit/internet_cubit'
 import { VirtualList } from '@/app/shared/presentation/widgets/lists/virtual_list'
 import { FailurePanel } from '@/app/shared/presentation/widgets/panels/failure_panel'
 import { searchHomeViewOf } from '../../utils/search_home_view'

@@ -1,5 +1,5 @@
 import { useCubit } from '@/app/core/cubit/cubit_hooks'
-import { InternetCubit } from '@/app/shared/presentation/cubit/internet_cubit'
+import { InternetCubit } from '@/app/core/internet/internet_cubit'
 import { SearchCubit } from '../cubit/search_cubit'
 import { SearchHomeItemsCubit } from '../cubit/search_home_items_cubit'
 
