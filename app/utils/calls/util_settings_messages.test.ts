@@ -8,7 +8,6 @@ import {
   utilGetDynamicTexts,
   utilGetErrorCodesMessageFromMessages,
   utilGetYappySettingMsg,
-  utilSettingPricemast,
 } from './util_settings_messages'
 
 test('a configured text wins, even an empty one, when its key is the same to the letter', () => {
@@ -20,7 +19,6 @@ test('a configured text wins, even an empty one, when its key is the same to the
 test('before the configuration has loaded, the texts of the app stand in', () => {
   injector.registerSingleton(GlobalSettingsCubit, new GlobalSettingsCubit({} as never))
   expect(utilGetDynamicTexts('confirming_title')).toBe(textTemplate('confirming_title'))
-  expect(utilSettingPricemast('error_general')).toBeUndefined()
 })
 
 const times = 'Espera {auto_time}, {close_time} o {working_hours}'

@@ -2,7 +2,6 @@ import { injector } from '@/app/core/DI/service_locator'
 import type { Message } from '@/app/features/global_settings/data/models/message'
 import type { YappySettingModel } from '@/app/features/global_settings/data/models/yappy_setting_model'
 import { GlobalSettingsCubit } from '@/app/features/global_settings/presentation/cubit/global_settings_cubit'
-import type { MessagePricesmart } from '@/app/features/marketplace/memberships/data/models/pricesmart_settings_model'
 import { wholeNumberOf } from '../text/whole_number_of'
 import { utilGetDefaultMsgKey, type MessageKey } from './util_get_default_msg_key'
 
@@ -53,9 +52,4 @@ function utilGetYappySettingMsgTimeReplaces(text: string, settings?: YappySettin
 
 export function utiListReplaces(replaces: readonly ReplacesModel[], text: string): string {
   return replaces.reduce((result, { keyReplace, replace }) => result.replaceAll(keyReplace, () => replace), text)
-}
-
-export function utilSettingPricemast(key: string): MessagePricesmart | undefined {
-  const { pricesmartSettings } = injector.get(GlobalSettingsCubit).state
-  return pricesmartSettings?.messages?.find((message) => message.key === key)
 }

@@ -1,12 +1,12 @@
 import * as failures from '@/app/core/error/failures'
 import { translate } from '@/app/core/localization/translate'
 import { preferences } from '@/app/core/preferences/preferences'
-import { utilSettingPricemast } from '@/app/utils/calls/util_settings_messages'
 import { utilOpenWhatsappChat } from '@/app/utils/support/util_open_whatsapp_chat'
 import { getStringForMessageWithUserNameAndErrorCode } from '@/app/utils/support/util_whatsapp_messages'
 import type { MembershipCreationCubit } from '../presentation/cubit/membership_creation_cubit'
 import { showClubMessage } from '../presentation/widgets/show_club_message'
 import { openClubShops } from './open_club_page'
+import { utilSettingPricemast } from './util_setting_pricesmart'
 
 /** The messages of the configuration that explain each failure. */
 const keys = new Map<unknown, string>([

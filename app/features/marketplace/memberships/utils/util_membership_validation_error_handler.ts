@@ -8,11 +8,11 @@ import {
   type Failures,
 } from '@/app/core/error/failures'
 import { translate } from '@/app/core/localization/translate'
-import { utilSettingPricemast } from '@/app/utils/calls/util_settings_messages'
 import { utilOpenWhatsappChat } from '@/app/utils/support/util_open_whatsapp_chat'
 import { getStringForMessageWithUserNameAndErrorCode } from '@/app/utils/support/util_whatsapp_messages'
 import { showClubMessage } from '../presentation/widgets/show_club_message'
 import { openClubSupport, priceSmartFunctionRenew } from './open_club_page'
+import { utilSettingPricemast } from './util_setting_pricesmart'
 
 /** Says why a membership does not open a shop, and leads to what helps. */
 export function utilMembershipValidationErrorHandler(failure: Failures): void {

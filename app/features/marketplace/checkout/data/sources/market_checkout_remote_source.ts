@@ -6,11 +6,8 @@ import type { MerchantModel } from '@/app/features/marketplace/merchants/data/mo
 import { isOrderPaidByCompany } from '@/app/features/wallet/utils/paid_by_company'
 import { errorCodesFromDatabaseHandler } from '@/app/utils/calls/exception_handlers'
 import { serviceGenericFunction } from '@/app/utils/calls/service_generic_function'
-import {
-  buildCartForMarketplaceFareAndOrderCreation,
-  EnumApisVersion,
-  UtilApiVersion,
-} from '@/app/utils/calls/util_api_version'
+import { EnumApisVersion, UtilApiVersion } from '@/app/utils/calls/util_api_version'
+import { buildCartForMarketplaceFareAndOrderCreation } from '../../utils/build_cart'
 import { disabledItemsErrorHandler } from '../../utils/disabled_items_error_handler'
 import { MarketFareModel } from '../models/market_fare_model'
 

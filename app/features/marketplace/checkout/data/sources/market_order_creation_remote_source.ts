@@ -8,13 +8,10 @@ import { getYappyOrderFromJson, MarketOrderModel } from '@/app/features/order/da
 import { isOrderPaidByCompany } from '@/app/features/wallet/utils/paid_by_company'
 import { errorCodesFromDatabaseHandler, genericExceptionHandler } from '@/app/utils/calls/exception_handlers'
 import { serviceGenericFunction } from '@/app/utils/calls/service_generic_function'
-import {
-  buildCartForMarketplaceFareAndOrderCreation,
-  EnumApisVersion,
-  UtilApiVersion,
-} from '@/app/utils/calls/util_api_version'
+import { EnumApisVersion, UtilApiVersion } from '@/app/utils/calls/util_api_version'
 import { utilSetDeviceInfoToQuery } from '@/app/utils/phone/util_device_info'
 import { ZuviStringUtils } from '@/app/utils/text/zuvi_string_utils'
+import { buildCartForMarketplaceFareAndOrderCreation } from '../../utils/build_cart'
 import { disabledItemsErrorHandler } from '../../utils/disabled_items_error_handler'
 import type { MarketFareModel } from '../models/market_fare_model'
 import type { MarketOrderCreationModel } from '../models/market_order_creation_model'

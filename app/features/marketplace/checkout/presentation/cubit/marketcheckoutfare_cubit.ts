@@ -5,8 +5,8 @@ import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/ca
 import { CardListCubit } from '@/app/features/wallet/presentation/cubit/card_list_cubit'
 import { isOrderPaidByCompany } from '@/app/features/wallet/utils/paid_by_company'
 import { shareRunning } from '@/app/utils/calls/share_running'
-import { buildCartForMarketplaceFareAndOrderCreation } from '@/app/utils/calls/util_api_version'
 import { IMarketCheckoutRepository } from '../../data/repositories/market_checkout_repository'
+import { buildCartForMarketplaceFareAndOrderCreation } from '../../utils/build_cart'
 import * as states from './marketcheckoutfare_state'
 
 /** What the cart costs where it is to be brought, for whoever pays. */
