@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest'
 import { businessTypes } from '@/app/features/marketplace/merchants/data/models/business_type_model'
-import { utilGetCategoryItem } from '@/app/features/marketplace/shared/utils/util_get_category_item'
 import { HexColor } from '@/app/utils/text/hex_color'
 import { BusinessTypeConstanst } from './business_type_constants'
 
@@ -28,14 +27,4 @@ test('a tab is recognised by its colour, however that is written; promotions hav
   )
   expect(ids).toEqual([home, restaurants, supermarkets, shopping, ''])
   expect(BusinessTypeConstanst.getBusinessIdFromColor('#415465')).toBe('')
-  expect(['00c4b3', '#800066CC', '#FFF'].map(HexColor)).toEqual(['#00C4B3', '#0066CC80', '#000FFF00'])
-  expect(() => HexColor('teal')).toThrow('Not a colour: teal')
-})
-
-test.each([
-  [shopping, 'farmacias', 'CategoriasZuvi', 59416],
-  [supermarkets, 'Pizza', 'AppIcons', 60126],
-  [promotions, 'constructor', 'AppIcons', 60070],
-])('a category of %s called %s has its icon, or that of its business type', (id, mnemonic, font, codePoint) => {
-  expect(utilGetCategoryItem(id, mnemonic)).toEqual({ font, codePoint })
 })

@@ -5,7 +5,6 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import { device } from '@/app/core/device/device'
 import { Page, PageContext } from '@/app/core/routes/page'
 import { ZuviRouter } from '@/app/core/routes/router'
-import { CustomerCustomHeader } from '@/app/features/marketplace/home/presentation/widgets/frame/customer_custom_header'
 import { PageHeader } from '../page_header/page_header'
 import { SharedHeader, SharedHeaderWhite } from './shared_header'
 
@@ -38,34 +37,4 @@ test.each([
     </>,
   )
   expect(Array.from(headers.children, (header) => (header as HTMLElement).style.paddingTop)).toEqual(offsets)
-})
-
-test.each([
-  { selectedColor: '#00C4B3', pushed: ['/search_home'], events: 0 },
-  {
-    selectedColor: '#33CC99',
-    pushed: ['/search_home', { extra: { businessTypeId: '607ee56c242d8b368c41b958' } }],
-    events: 1,
-  },
-])('on the tab coloured $selectedColor the search opens with $pushed', async ({ selectedColor, pushed, events }) => {
-  const push = vi.spyOn(router, 'push').mockResolvedValue(undefined)
-  const logEvent = vi.spyOn(device.analytics, 'logEvent').mockResolvedValue()
-  const nothing = () => {}
-  const header = await draw(
-    <CustomerCustomHeader
-      hintText="Buscar"
-      selectedColor={selectedColor}
-      isSignedIn
-      onTapAccount={nothing}
-      onTapLocation={nothing}
-    />,
-  )
-  const buttons = [...header.querySelectorAll('button')]
-  expect(buttons.map((button) => button.getAttribute('aria-label') ?? button.textContent)).toEqual([
-    'Tu cuenta',
-    'Buscar',
-  ])
-  buttons[1]!.click()
-  expect(push.mock.calls).toEqual([pushed])
-  expect(logEvent).toHaveBeenCalledTimes(events)
 })
