@@ -1,8 +1,8 @@
 import { CustomerCustomHeader } from '@/app/features/marketplace/home/presentation/widgets/frame/customer_custom_header'
+import { FilterButton } from '@/app/shared/presentation/widgets/filters/filter_button'
 import { SharedHeader, SharedHeaderWhite } from '@/app/shared/presentation/widgets/header/shared_header'
 import { PageHeader } from '@/app/shared/presentation/widgets/page_header/page_header'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
-import { Icon } from '@/zuvi_ds/icons/icon'
 import styles from '../kit.module.css'
 
 const nothing = () => {}
@@ -18,7 +18,7 @@ export default function Headers() {
           locationText="Calle Uruguay"
           selectedColor="#0066CC"
           isSignedIn
-          filterButton={<Icon icon={AppIcons.filters} size={20} />}
+          filterButton={<FilterButton count={2} />}
           onTapFilter={nothing}
         />
       </div>
