@@ -1,7 +1,7 @@
 import * as failures from '@/app/core/error/failures'
-import { untilTold } from '@/app/core/routes/until_told'
 import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
 import { companyProblems } from '@/app/features/wallet/utils/paid_by_company'
+import { untilTold } from '@/app/shared/presentation/widgets/overlay/until_told'
 import {
   MarketcheckoutfareStateError,
   type MarketcheckoutfareState,

@@ -1,6 +1,6 @@
 import { translate } from '@/app/core/localization/translate'
-import { untilTold } from '@/app/core/routes/until_told'
 import { utilShowFlushBar } from '@/app/shared/presentation/widgets/notices/util_show_flush_bar'
+import { untilTold } from '@/app/shared/presentation/widgets/overlay/until_told'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import type { MembershipCreationCubit } from '../presentation/cubit/membership_creation_cubit'
 import { utilMembershipCreationErrorHandler, type Origin } from './util_membership_creation_error_handler'

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
-import { untilTold } from '@/app/core/routes/until_told'
 import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
 import { SharedInternetMessageProvider } from '@/app/shared/presentation/widgets/internet/shared_internet_message_provider'
+import { untilTold } from '@/app/shared/presentation/widgets/overlay/until_told'
 import { KeyboardDoneOption } from '@/app/shared/presentation/widgets/wrappers/keyboard_done_option'
 import { closeKeyboard } from '@/app/utils/touch/close_keyboard'
 import { EnumOpenWalletFrom } from '../../../enums/enum_open_wallet_from'
