@@ -1,20 +1,13 @@
 import { useState } from 'react'
 import { AppAnimatedScrollingButtonEdited } from '@/app/features/marketplace/home/presentation/widgets/frame/app_animated_scrolling_button_edited'
-import { EnumOrderStatus } from '@/app/features/order/enums/enum_order_status'
-import { EnumOrderType } from '@/app/features/order/enums/enum_order_type'
+import { getOrderFromJson } from '@/app/features/order/data/models/order_model'
 import { hideSnackBar, sharedSnackBar } from '@/app/shared/presentation/widgets/notices/shared_snack_bar'
 import { utilShowCustomNotification } from '@/app/shared/presentation/widgets/notices/util_show_custom_notification'
 import { utilShowFlushBar } from '@/app/shared/presentation/widgets/notices/util_show_flush_bar'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
 
-const order = {
-  id: '65a1',
-  orderStatus: EnumOrderStatus.cancelledByMerchant,
-  type: EnumOrderType.merchant,
-  externalOrderId: '1',
-  orderId: '1',
-}
+const order = getOrderFromJson({ _id: '65a1', type: 'merchant', order_status: 'cancelled_by_merchant' })
 
 const openers = {
   Confirmation: () =>

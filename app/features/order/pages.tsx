@@ -2,6 +2,7 @@ import { lazyPage } from '@/app/core/routes/lazy_page'
 import type { PageArguments, Route } from '@/app/core/routes/route'
 import type { EnumCancelDebtFrom } from '@/app/features/debt/enums/enum_cancel_debt_from'
 import type { MetadataApiVersion } from '@/app/utils/calls/util_api_version'
+import type { OrderModel } from './data/models/order_model'
 import type { EnumOrderStatus } from './enums/enum_order_status'
 import type { EnumOrderType } from './enums/enum_order_type'
 import { MarketOrderPageComeFromEnum } from './enums/market_order_page_come_from_enum'
@@ -12,9 +13,10 @@ const OrderRouteDetailsPage = lazyPage(() => import('./presentation/pages/order_
 /** Where the customer comes from, and what is known of the order before its page has fetched it. */
 interface OrderPageExtra {
   readonly enum: MarketOrderPageComeFromEnum
+  /** As another screen or an answer has it. */
+  readonly order?: OrderModel
   readonly current_state?: EnumOrderStatus
   readonly order_type?: EnumOrderType
-  readonly order_id?: string
   readonly api_version?: MetadataApiVersion['apiVersion']
   /** Where a debt has stopped the customer, if this order is all they owe. */
   readonly cancel_debt_from?: EnumCancelDebtFrom
@@ -35,11 +37,11 @@ export const pages: readonly Route[] = [
       <OrderPage
         comesFrom={extra?.enum ?? MarketOrderPageComeFromEnum.others}
         returnWhenPaid={extra?.cancel_debt_from}
+        order={extra?.order}
         known={{
           orderId,
           currentState: extra?.current_state,
           orderType: extra?.order_type,
-          orderNumber: extra?.order_id,
           apiVersion: extra?.api_version,
         }}
       />

@@ -7,7 +7,6 @@ import type { OrderModel } from '../data/models/order_model'
 import { getStatusFromString } from '../enums/enum_order_status'
 import { getEnumOrderTypeFromString } from '../enums/enum_order_type'
 import { MarketOrderPageComeFromEnum } from '../enums/market_order_page_come_from_enum'
-import { numberOfOrder } from './number_of_order'
 
 const locationOfOrder = (id: string) => `/order/${encodeURIComponent(id)}` as const
 
@@ -22,27 +21,16 @@ export async function utilNotificationNavegationToOrder(
   if (!isOrderInSight(id)) await ZuviRouter.router.push(locationOfOrder(id), { extra })
 }
 
-/** What the page of an order needs to know of it. */
-export type OpenedOrder = Pick<OrderModel, 'id' | 'orderStatus' | 'type' | 'orderId'> &
-  Partial<Pick<OrderModel, 'metadata'>>
-
 /**
- * Opens an order's page, unless it is in sight. Resolves when the customer has left it. Whoever pays there what they owe
- * goes back to `returnWhenPaid`.
+ * Opens an order's page, unless it is in sight, with what is known of it. Resolves when the customer has left it. Whoever
+ * pays there what they owe goes back to `returnWhenPaid`.
  */
 export function openOrder(
-  order: OpenedOrder,
+  order: OrderModel,
   from: MarketOrderPageComeFromEnum,
   returnWhenPaid?: EnumCancelDebtFrom,
 ): Promise<void> {
-  return utilNotificationNavegationToOrder(order.id, {
-    enum: from,
-    current_state: order.orderStatus,
-    order_type: order.type,
-    order_id: numberOfOrder(order),
-    api_version: order.metadata?.apiVersion,
-    cancel_debt_from: returnWhenPaid,
-  })
+  return utilNotificationNavegationToOrder(order.id, { enum: from, order, cancel_debt_from: returnWhenPaid })
 }
 
 /** Opens the order whose news the customer has tapped. */

@@ -20,8 +20,9 @@ export class OrderCubit extends Cubit<OrderState> {
     super(new OrderState({ known: { orderId: '' }, hasFailed: false }))
   }
 
-  initialize(known: KnownOrder): void {
-    this.#change({ known })
+  /** Shows the order as it is known, and asks for the newest state of it. */
+  initialize(known: KnownOrder, order?: OrderModel): void {
+    this.#change({ known, order })
     this.#stopUpdates = this.updates.follow(
       (order) => this.#hearOf(order),
       () => this.getOrder({ executeLoading: false }),

@@ -5,12 +5,11 @@ import { EnumOrderStatus } from '../../enums/enum_order_status'
 import { EnumOrderType } from '../../enums/enum_order_type'
 import { numberOfOrder } from '../../utils/number_of_order'
 
-/** What is known of an order before it has loaded. */
+/** What is known of an order without having it. */
 export interface KnownOrder {
   readonly orderId: string
   readonly currentState?: EnumOrderStatus
   readonly orderType?: EnumOrderType
-  readonly orderNumber?: string
   readonly apiVersion?: EnumApisVersion
 }
 
@@ -32,6 +31,6 @@ export class OrderState extends record<Fields>() {
   }
 
   get orderNumber(): string | undefined {
-    return this.order ? numberOfOrder(this.order) : this.known.orderNumber
+    return this.order && numberOfOrder(this.order)
   }
 }

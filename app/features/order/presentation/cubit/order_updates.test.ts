@@ -180,10 +180,9 @@ test('the order of a page never falls back, neither to an older state nor to a p
   const cubit = new OrderCubit(repository, updates)
   const shown: unknown[] = []
   cubit.listen(({ order, hasFailed }) => shown.push(order?.orderStatus ?? hasFailed))
-  cubit.initialize({ orderId: 'a', orderNumber: '48176' })
-  expect(cubit.state.orderNumber).toBe('48176')
+  cubit.initialize({ orderId: 'a' }, orderOf('new'))
   await vi.advanceTimersByTimeAsync(0)
-  expect(shown).toEqual([false, 'accepted'])
+  expect(shown).toEqual(['new', 'accepted'])
 
   const asked = late<ReturnType<typeof orderOf>>()
   repository.getOrder

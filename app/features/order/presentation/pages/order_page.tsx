@@ -31,23 +31,24 @@ import { MarketOrderStateToShow } from '../widgets/market_order_state_to_show'
 import { OrderPageErrorState } from '../widgets/order_page_error_state'
 
 interface OrderPageProps {
-  /** What is known before the order has loaded. */
   known: KnownOrder
+  /** As it was known when the page was opened. */
+  order?: OrderModel
   comesFrom: MarketOrderPageComeFromEnum
   /** Where a debt has stopped the customer. Once the order is paid, they go back there. */
   returnWhenPaid?: EnumCancelDebtFrom
 }
 
 /** One order, followed live. */
-export default function OrderPage({ known, ...origin }: OrderPageProps) {
+export default function OrderPage({ known, order, ...origin }: OrderPageProps) {
   return (
-    <CubitProvider type={OrderCubit} start={(cubit) => cubit.initialize(known)}>
+    <CubitProvider type={OrderCubit} start={(cubit) => cubit.initialize(known, order)}>
       <OrderContent {...origin} />
     </CubitProvider>
   )
 }
 
-function OrderContent({ comesFrom, returnWhenPaid }: Omit<OrderPageProps, 'known'>) {
+function OrderContent({ comesFrom, returnWhenPaid }: Omit<OrderPageProps, 'known' | 'order'>) {
   const page = usePage()
   const cubit = useCubit(OrderCubit)
   const tabs = useCubit(TabsnavigationCubit)

@@ -1,7 +1,8 @@
 import { ZuviRouter } from '@/app/core/routes/router'
+import type { OrderModel } from '@/app/features/order/data/models/order_model'
 import { isOrderCancelled } from '@/app/features/order/enums/enum_order_status'
 import { MarketOrderPageComeFromEnum } from '@/app/features/order/enums/market_order_page_come_from_enum'
-import { isOrderInSight, openOrder, type OpenedOrder } from '@/app/features/order/utils/open_order'
+import { isOrderInSight, openOrder } from '@/app/features/order/utils/open_order'
 import info from '@/assets/images/info.png'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
@@ -18,7 +19,7 @@ import styles from './util_show_custom_notification.module.css'
 export function utilShowCustomNotification(
   body: string,
   title: string,
-  { order, isBad = order && isOrderCancelled(order.orderStatus) }: { order?: OpenedOrder; isBad?: boolean } = {},
+  { order, isBad = order && isOrderCancelled(order.orderStatus) }: { order?: OrderModel; isBad?: boolean } = {},
 ): void {
   if (!ZuviRouter.isHomeOpen || (order && isOrderInSight(order.id))) return
   const content = () => (
