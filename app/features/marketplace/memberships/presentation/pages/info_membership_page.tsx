@@ -54,7 +54,7 @@ export default function InfoMembershipPage() {
               {isExpired && (
                 <span className={styles.expired}>
                   <Icon icon={AppIcons.warning} size={18} />
-                  {translate('pricesmart_is_expired')}
+                  {translate('expired')}
                 </span>
               )}
             </dd>
