@@ -32,16 +32,22 @@ export class DebtInfoCubit extends Cubit<DebtInfoState> {
 
   /** Gives the total and leaves what the screens show, unless that can no longer be trusted. */
   async getDebtInfo(): Promise<Result<number>> {
+    const { state } = this
     const { failure, value } = await this.repository.getUserDebtDetailed()
     if (!failure) return { value: value.totalDebt }
-    if (!(failure instanceof SharedPreferencesFailure)) this.emit(this.state.copyWith({ status: 'failed' }))
+    // What has been learnt meanwhile is newer than this failure.
+    const isLatest = state === this.state && !(failure instanceof SharedPreferencesFailure)
+    if (isLatest) this.emit(state.copyWith({ status: 'failed' }))
     return { failure }
   }
 
-  /** All that is owed by whoever was refused something for a debt; while that isn't known, what the refusal names. */
-  async getDebtBehind(refusal: string): Promise<number | undefined> {
+  /**
+   * All that is owed by whoever was refused something for a debt; while that isn't known, what the refusal names. Nobody
+   * is told to owe nothing.
+   */
+  async getDebtBehind(refusal = ''): Promise<number | undefined> {
     const { value } = await this.getDebtInfo()
-    return value || (fromDynamicToDouble(refusal) ?? value)
+    return value || fromDynamicToDouble(refusal) || undefined
   }
 
   override forgetCustomer(): void {
