@@ -25,7 +25,7 @@ export class WalletCubit extends Cubit<WalletState> {
   }
 
   createCustomerVault(request: CardRequestModel): Promise<void> {
-    return this.#change(async () => {
+    return this.emitOutcome({ status: 'loading' }, async () => {
       const known = this.cardList.cards
       const { failure, value } = await this.repository.createCustomerVault(request)
       if (!failure) {
@@ -44,7 +44,7 @@ export class WalletCubit extends Cubit<WalletState> {
       const kept = this.cardList.cards?.find(({ id }) => id === cardId)
       return kept?.copyWith({ name, ccexp, defaultCard }).equals(kept)
     }
-    return this.#change(async () => {
+    return this.emitOutcome({ status: 'loading' }, async () => {
       // Of the code alone nobody can tell whether it was changed.
       const isOnlyCode = isAsAsked()
       const { failure } = await this.repository.updateCustomerVault(card, cardId, defaultCard)
@@ -56,7 +56,7 @@ export class WalletCubit extends Cubit<WalletState> {
   }
 
   deleteVault(card: CardResponseModel): Promise<void> {
-    return this.#change(async () => {
+    return this.emitOutcome({ status: 'loading' }, async () => {
       const { failure } = await this.repository.deleteVault(card)
       await this.cardList.getAllCards()
       const isThere = this.cardList.cards?.some(({ id }) => id === card.id)
@@ -71,13 +71,6 @@ export class WalletCubit extends Cubit<WalletState> {
   override forgetCustomer(): void {
     this.newest()
     this.emitInitial()
-  }
-
-  async #change(work: () => Promise<WalletState>): Promise<void> {
-    const isNewest = this.newest()
-    this.emit({ status: 'loading' })
-    const outcome = await work()
-    if (isNewest()) this.emit(outcome)
   }
 
   /** The answer to this attempt, or to one before, may have got lost. */
@@ -96,7 +89,7 @@ export class WalletCubit extends Cubit<WalletState> {
     const isInDebt =
       failure instanceof DeletePaymentMethodUserInDebtInZuviFailure ||
       failure instanceof DeletePaymentMethodUserInDebtInVarnokFailure
-    const { value: amount } = isInDebt ? await this.debtInfo.getDebtInfo() : {}
+    const amount = isInDebt ? await this.debtInfo.getDebtBehind() : undefined
     return amount === undefined ? { status: 'not_deleted' } : { status: 'in_debt', amount }
   }
 }

@@ -21,7 +21,7 @@ export class WalletYappiCubit extends Cubit<WalletYappiState> {
   }
 
   createCustomerVault(account: CardYappiRequestModel): Promise<void> {
-    return this.#change(async () => {
+    return this.emitOutcome('loading', async () => {
       const { failure, value: user } = await this.loginRepository.checkUser()
       if (failure) return 'failed'
       const [linked] = user.billing?.bankAccounts ?? []
@@ -33,7 +33,7 @@ export class WalletYappiCubit extends Cubit<WalletYappiState> {
   }
 
   updateCustomerVault(account: CardYappiRequestModel, clientId: string): Promise<void> {
-    return this.#change(async () =>
+    return this.emitOutcome('loading', async () =>
       this.#outcomeOf(await this.repository.updateCustomerVaultYappy(account, clientId), account),
     )
   }
@@ -55,13 +55,6 @@ export class WalletYappiCubit extends Cubit<WalletYappiState> {
     const [linked] = user?.billing?.bankAccounts ?? []
     const { accountName, accountNumber, accountType } = account
     return linked?.copyWith({ accountName, accountNumber, accountType }).equals(linked) ? 'loaded' : 'failed'
-  }
-
-  async #change(work: () => Promise<WalletYappiState>): Promise<void> {
-    const isNewest = this.newest()
-    this.emit('loading')
-    const outcome = await work()
-    if (isNewest()) this.emit(outcome)
   }
 }
 
