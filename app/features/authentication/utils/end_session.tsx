@@ -11,10 +11,12 @@ import { loginBottomSheet } from '../presentation/widgets/login_bottom_sheet'
 /** The pages that show guests nothing. */
 const ofCustomers = ['/profile', '/order', '/debt_details']
 
-/** The session can't be renewed: the app goes on as with any guest, and offers to sign in again. */
+/** The session can't be renewed: the app goes on as with any guest, and offers to sign in again if there is an account. */
 export async function endSession(): Promise<void> {
-  await injector.get(UserProfileCubit).logout({ hasExpired: true })
-  void offerSignIn()
+  const userProfile = injector.get(UserProfileCubit)
+  const hasExpired = !userProfile.isPerhapsDeleted
+  await userProfile.logout({ hasExpired })
+  if (hasExpired) void offerSignIn()
 }
 
 async function offerSignIn(): Promise<void> {

@@ -48,7 +48,9 @@ export class DeleteUserCubit extends ReasonCubit {
     if (failure instanceof HasOrderInProgressFailure) return 'order'
     if (!mayHaveHappened(failure)) return preferences.isGuest ? undefined : 'failure'
     // With an account its session ends, which shows at the next request.
+    this.userProfile.isPerhapsDeleted = true
     await this.userProfile.userCheckRetry()
+    this.userProfile.isPerhapsDeleted = false
     return preferences.isGuest ? 'deleted' : 'failure'
   }
 }

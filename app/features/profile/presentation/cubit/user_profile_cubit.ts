@@ -29,6 +29,8 @@ const initial = new UserProfileState({ status: 'initial' })
 export class UserProfileCubit extends Cubit<UserProfileState> {
   /** Names the purchase of a membership that was started last. */
   transactionId: string | undefined
+  /** The account may be gone. If the session has ended, it is. */
+  isPerhapsDeleted = false
 
   constructor(
     private readonly repository: ILoginRepository,
