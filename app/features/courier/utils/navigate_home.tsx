@@ -10,9 +10,7 @@ import { VehicletypeCubit } from '../presentation/cubit/vehicletype_cubit'
 
 /** Leaves the errand for the home page. Where stops would be lost, the customer is asked first. */
 export async function navigateHome(): Promise<void> {
-  const { routes, routeEditing } = injector.get(RouteMapCubit).state
-  const isWorthKeeping = routes.length > 1 || (routes.length === 1 && !routeEditing)
-  if (isWorthKeeping && !(await askToLeave())) return
+  if (injector.get(RouteMapCubit).state.isWorthKeeping && !(await askToLeave())) return
   cleanRouteMapCubit()
   ZuviRouter.popUntil('/home')
 }

@@ -40,6 +40,12 @@ export class RouteMapState extends record<Fields>() {
     })
   }
 
+  /** More than a first stop has been begun. */
+  get isWorthKeeping(): boolean {
+    const { routes, routeEditing } = this
+    return routes.length > 1 || (routes.length === 1 && !routeEditing)
+  }
+
   /** When the courier is to come. Without it, also once its minute is over, as soon as possible. */
   get deliveryTime(): Date | undefined {
     return this.scheduledFor && this.scheduledFor.getTime() + 60_000 > Date.now() ? this.scheduledFor : undefined
