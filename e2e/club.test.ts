@@ -31,6 +31,8 @@ test('a guest signs in at the shop of the club, links a membership and shops the
   await button(page, 'Vincular mi membresía').tap()
   await page.getByLabel('Número de membresía').fill('70123456789')
   await button(page, 'Continuar').tap()
+  // The next step is said.
+  await page.getByRole('dialog', { name: 'Confirma que eres tú' }).and(page.locator(':focus')).waitFor()
   await page.getByRole('radio', { name: '4567' }).tap()
   await button(page, 'Enviar código').tap()
   await page.getByLabel('Código de seguridad').fill(await clubCode())

@@ -43,6 +43,11 @@ export function useLayerFocus(layer: RefObject<HTMLElement | null>, { kind, isRe
       lateTitle.disconnect()
       if (document.activeElement === own) focus(title)
     })
+    // A dialog may go on to its next step by what the customer has just tapped, and is called anew by then.
+    const nextStep = new MutationObserver(() => {
+      if (document.activeElement === document.body && last.current?.isConnected === false) focus(own)
+    })
+    if (isDialog) nextStep.observe(own, { childList: true, subtree: true })
     if (!own.contains(document.activeElement)) {
       if (last.current) focus(last.current)
       // That may be gone by now, or disabled.
@@ -51,6 +56,7 @@ export function useLayerFocus(layer: RefObject<HTMLElement | null>, { kind, isRe
     }
     return () => {
       lateTitle.disconnect()
+      nextStep.disconnect()
       keeperRef.current = null
       if (own.contains(document.activeElement)) (document.activeElement as HTMLElement).blur()
     }

@@ -21,6 +21,7 @@ export interface NearEntriesProps<Entry> {
 
 /** Entries that take their whole room at once and are drawn only near what is in sight, however many there are. */
 export function NearEntries<Entry>({ entries, isFirst = false, ...props }: NearEntriesProps<Entry>) {
+  if (entries.length === 0) return null
   return (
     <div role="list">
       {Array.from({ length: Math.ceil(entries.length / batch) }, (_, index) => (

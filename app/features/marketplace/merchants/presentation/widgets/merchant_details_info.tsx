@@ -21,11 +21,7 @@ export function MerchantDetailsInfo({ merchant, color }: { merchant: MerchantMod
     <section className={styles.info}>
       <div className={styles.text}>
         <div className={styles.least}>
-          {!!leastOrder && (
-            <span>
-              {translate('merchant_details_minimun_order')} {shortMoney(leastOrder)}
-            </span>
-          )}
+          {!!leastOrder && <span>{`${translate('merchant_details_minimun_order')} ${shortMoney(leastOrder)}`}</span>}
         </div>
         <h1>{name}</h1>
         {addressDisplay && <p className={`one ${styles.address}`}>{addressDisplay}</p>}

@@ -1,7 +1,6 @@
-import { use } from 'react'
 import { useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
-import { TitleIdContext } from '@/app/core/routes/title_id'
+import { HiddenTitle } from '@/app/core/routes/title_id'
 import { ReasonCubit } from '@/app/shared/presentation/cubit/reason_cubit'
 import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
 import { utilOrderErrorMessage } from '@/app/shared/presentation/widgets/dialogs/util_order_error_message'
@@ -27,9 +26,9 @@ export function SharedCancelOrderBottomSheet({ order, cubit, onDone }: SharedCan
   }
   return (
     <div className={styles.sheet}>
-      <h1 id={use(TitleIdContext)} className={styles.title}>
-        {translate('payorder_btn_cancel')}
-      </h1>
+      {/* What the sign says at once has to be heard first. */}
+      <HiddenTitle>{translate('your_order_has_been_cancelled')}</HiddenTitle>
+      <h1 className={styles.title}>{translate('payorder_btn_cancel')}</h1>
       <ReasonForm
         sign={<Icon icon={AppIcons.checkCircle} size={70} color="var(--success)" />}
         title={translate('your_order_has_been_cancelled')}

@@ -17,7 +17,7 @@ export function MarketOrderItemList({ order }: { order: MarketOrderModel }) {
                 <small key={index}>{detail}</small>
               ))}
             </div>
-            <span>x{quantity}</span>
+            <span>{`x${quantity}`}</span>
           </li>
         ))}
       </ul>

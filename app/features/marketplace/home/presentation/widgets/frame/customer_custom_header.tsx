@@ -41,7 +41,11 @@ export function CustomerCustomHeader({
   return (
     <header className={styles.header}>
       <div className={styles.row}>
-        <AppUserAccount label={translate('account')} isSignedIn={isSignedIn} onTap={onTapAccount} />
+        <AppUserAccount
+          label={isSignedIn ? translate('account') : `${translate('account')}, ${translate('login')}`}
+          isSignedIn={isSignedIn}
+          onTap={onTapAccount}
+        />
         {locationText !== undefined && (
           <button className={styles.location} onClick={onTapLocation}>
             <Icon
