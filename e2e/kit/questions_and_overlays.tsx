@@ -1,5 +1,5 @@
 import { BtnYappyAssociate } from '@/app/shared/presentation/widgets/dialogs/btn_yappy_associate'
-import { sharedAlertDialog, yappyAlertDialog } from '@/app/shared/presentation/widgets/dialogs/shared_alert_dialog'
+import { sharedAlertDialog } from '@/app/shared/presentation/widgets/dialogs/shared_alert_dialog'
 import { coverWhile } from '@/app/shared/presentation/widgets/overlay/cover_while'
 import { utilShowOverlayDialog } from '@/app/shared/presentation/widgets/overlay/util_show_overlay_dialog'
 import { wait } from '@/app/utils/time/wait'
@@ -12,21 +12,22 @@ export default function QuestionsAndOverlays() {
     Question: () =>
       void sharedAlertDialog((close) => ({
         text: '¿Quieres vaciar tu carrito?',
-        bodyText: 'Tendrás que elegir todo otra vez.',
         image: redQuestion,
         okText: 'No',
         onOk: close,
         secondText: 'Sí',
         onSecond: close,
       })),
-    'Question about Yappy': () =>
-      void yappyAlertDialog((close) => ({
+    'Question with a note': () =>
+      void sharedAlertDialog((close) => ({
         text: '¿Quieres cancelar?',
         image: yappy,
+        imageHeight: 54,
+        note: <p style={{ padding: '25px 32px 0' }}>Te devolvemos el dinero en 24 horas.</p>,
         okText: 'No',
         onOk: close,
-        warning: <p style={{ padding: '0 32px' }}>Te devolvemos el dinero en 24 horas.</p>,
-        secondButton: <button onClick={() => close()}>Sí</button>,
+        secondText: 'Sí',
+        onSecond: close,
       })),
     'Work that takes two seconds': () => void coverWhile(wait(2000)),
     Picture: () => void utilShowOverlayDialog(() => <img src={lock} width={300} alt="" />, 'rgb(0 0 0 / 80%)'),

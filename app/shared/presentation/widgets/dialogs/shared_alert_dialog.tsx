@@ -6,16 +6,15 @@ import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dial
 import { ClosesOnBack } from '../overlay/util_show_overlay_dialog'
 import styles from './shared_alert_dialog.module.css'
 
-interface QuestionProps {
+interface AlertDialogProps {
   /** The question. */
   text: string
   image: string
+  imageHeight?: number
+  /** What to know before answering. */
+  note?: ReactNode
   okText: string
   onOk: () => void
-}
-
-interface AlertDialogProps extends QuestionProps {
-  bodyText?: string
   secondText?: string
   onSecond?: () => void
   /** In place of the second button. */
@@ -56,9 +55,10 @@ export async function askYesOrNo(image: string, text: string): Promise<boolean> 
 function AlertDialog({
   text,
   image,
+  imageHeight = 90,
+  note,
   okText,
   onOk,
-  bodyText,
   secondText,
   onSecond,
   child = <DialogButton text={secondText} onTap={onSecond} />,
@@ -69,47 +69,16 @@ function AlertDialog({
 }: AlertDialogProps) {
   return (
     <div className={styles.dialog} style={{ paddingTop: topPadding }}>
-      <img src={image} height={90} alt="" />
+      <img src={image} height={imageHeight} alt="" />
       <div style={{ marginTop: spaceBetweenImageAndContent, paddingInline: 25 + contentPadding }}>
         <h1 id={use(TitleIdContext)} className={styles.question} style={{ fontSize: titleFontSize }}>
           {text}
         </h1>
-        {bodyText && <p className={styles.body}>{bodyText}</p>}
       </div>
+      {note}
       <div className={styles.buttons}>
         <DialogButton text={okText} onTap={onOk} />
         {child}
-      </div>
-    </div>
-  )
-}
-
-interface YappyAlertDialogProps extends QuestionProps {
-  /** What becomes of the money. */
-  warning: ReactNode
-  secondButton: ReactNode
-}
-
-/** The same question about an order that was paid with Yappy. */
-export function yappyAlertDialog(build: (close: Close) => YappyAlertDialogProps): Promise<void> {
-  return utilShowAlertDialog((close) => (
-    <ClosesOnBack close={close}>
-      <YappyAlertDialog {...build(close)} />
-    </ClosesOnBack>
-  ))
-}
-
-function YappyAlertDialog({ text, image, okText, onOk, warning, secondButton }: YappyAlertDialogProps) {
-  return (
-    <div className={styles.dialog} data-is-yappy>
-      <img src={image} height={54} alt="" />
-      <h1 id={use(TitleIdContext)} className={styles.question}>
-        {text}
-      </h1>
-      {warning}
-      <div className={styles.buttons}>
-        <DialogButton text={okText} onTap={onOk} />
-        {secondButton}
       </div>
     </div>
   )

@@ -3,7 +3,7 @@ import { injector } from '@/app/core/DI/service_locator'
 import { translate } from '@/app/core/localization/translate'
 import { preferences } from '@/app/core/preferences/preferences'
 import type { Close } from '@/app/core/routes/page_stack'
-import { sharedAlertDialog, yappyAlertDialog } from '@/app/shared/presentation/widgets/dialogs/shared_alert_dialog'
+import { sharedAlertDialog } from '@/app/shared/presentation/widgets/dialogs/shared_alert_dialog'
 import { utilOrderErrorMessage } from '@/app/shared/presentation/widgets/dialogs/util_order_error_message'
 import { untilTold } from '@/app/shared/presentation/widgets/overlay/until_told'
 import { wait } from '@/app/utils/time/wait'
@@ -26,25 +26,24 @@ import { utilCancelOrderBottomSheet } from './util_cancel_order_bottom_sheet'
 export function askToCancel(order: OrderModel, page: OrderCubit): () => void {
   const cubit = injector.get(CancelOrderCubit)
   let takeBack = () => {}
-  const ask = (close: Close) => {
+  const look = utilOrderWasCreatedWithYappy(order)
+    ? { image: yappyLogo, imageHeight: 54, spaceBetweenImageAndContent: 20, note: <YappyWarningCancelled /> }
+    : { image: question }
+  void sharedAlertDialog((close) => {
     takeBack = close
-    return { text: translate('want_to_cancel'), okText: translate('item_details_clear_cart_no'), onOk: close }
-  }
-  const yesButton = (close: Close) => (
-    <CubitProvider type={CancelOrderCubit} value={cubit}>
-      <SharedCancelOrderDialogYesButton onPressed={() => void untilTold(() => cancel(order, page, cubit, close))} />
-    </CubitProvider>
-  )
-  if (utilOrderWasCreatedWithYappy(order)) {
-    void yappyAlertDialog((close) => ({
-      ...ask(close),
-      image: yappyLogo,
-      warning: <YappyWarningCancelled />,
-      secondButton: yesButton(close),
-    }))
-  } else {
-    void sharedAlertDialog((close) => ({ ...ask(close), image: question, titleFontSize: 28, child: yesButton(close) }))
-  }
+    return {
+      ...look,
+      text: translate('want_to_cancel'),
+      titleFontSize: 28,
+      okText: translate('item_details_clear_cart_no'),
+      onOk: close,
+      child: (
+        <CubitProvider type={CancelOrderCubit} value={cubit}>
+          <SharedCancelOrderDialogYesButton onPressed={() => void untilTold(() => cancel(order, page, cubit, close))} />
+        </CubitProvider>
+      ),
+    }
+  })
   return () => {
     if (!cubit.state.isWorking) takeBack()
   }
