@@ -28,7 +28,6 @@ export const AppIcons = {
   user: { font: 'AppIcons', codePoint: 0xe971 },
   house: { font: 'AppIcons', codePoint: 0xe97f },
   info: { font: 'AppIcons', codePoint: 0xe99d },
-  percent: { font: 'AppIcons', codePoint: 0xe9a8 },
   note: { font: 'AppIcons', codePoint: 0xe9ad },
   mapPin: { font: 'AppIcons', codePoint: 0xe9d4 },
   route: { font: 'AppIcons', codePoint: 0xe9d8 },

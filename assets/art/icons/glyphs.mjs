@@ -29,7 +29,6 @@ export const AppIcons = [
   [0xe971, 'user', 'fill/user'],
   [0xe97f, 'house', 'fill/house'],
   [0xe99d, 'info', 'fill/info'],
-  [0xe9a8, 'percent', 'bold/percent'],
   [0xe9ad, 'note', 'fill/note'],
   [0xe9d4, 'mapPin', 'fill/map-pin'],
   [0xe9d8, 'route', 'bold/path'],
