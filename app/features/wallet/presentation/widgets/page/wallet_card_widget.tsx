@@ -7,6 +7,7 @@ import { untilTold } from '@/app/shared/presentation/widgets/overlay/until_told'
 import { Slidable } from '@/app/shared/presentation/widgets/slidable/slidable'
 import { DeleteAction, EditAction } from '@/app/shared/presentation/widgets/slidable/slidable_actions'
 import { Spinner } from '@/app/shared/presentation/widgets/spinner/spinner'
+import { sayAloud } from '@/app/utils/phone/say_aloud'
 import questionRed from '@/assets/icons/question-red.png'
 import warningError from '@/assets/icons/warning-error-m.png'
 import exclamationAdd from '@/assets/images/exclamation_add.png'
@@ -34,7 +35,8 @@ export function WalletCardWidget({ card }: { card: CardResponseModel }) {
     setIsGoing(true)
     await untilTold(async () => {
       await wallet.deleteVault(card)
-      explainWhyItStays(wallet.state)
+      if (wallet.state.status === 'deleted') sayAloud(translate('wallet_card_deleted'))
+      else explainWhyItStays(wallet.state)
     })
     setIsGoing(false)
   }
