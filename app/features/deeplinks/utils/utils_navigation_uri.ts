@@ -38,7 +38,7 @@ export async function utilsNavigationUri(uri: string): Promise<void> {
   const current = ++links
   const isLast = () => current === links
   AppLogger.info(`Deeplink: URL ${uri}`)
-  const open = await coverWhile(find(uri, isLast))
+  const open = await coverWhile(find(uri, isLast), { isOfLink: true })
   if (isLast()) open?.()
 }
 

@@ -17,7 +17,7 @@ import { utilMembershipValidationErrorHandler } from './util_membership_validati
 /** Lets members go on to what they were about to open, and everybody else become one. */
 export async function enterClub(club: MembershipModel, proceed: () => void): Promise<void> {
   if (!preferences.isLogged) return askToSignIn(() => void enterClub(club, proceed))
-  const checked = await answerHere(check(club))
+  const checked = await coverWhile(check(club))
   if (!checked) return
   const { isWelcome, failure } = checked
   if (isWelcome) proceed()
@@ -44,7 +44,7 @@ export async function openMembership(): Promise<void> {
   const open = () => void ZuviRouter.router.push('/profile/pricesmart_membership')
   if (getActiveMemberShip()) return open()
   const memberships = injector.get(AppMembershipsCubit)
-  const asked = await answerHere(
+  const asked = await coverWhile(
     Promise.all([injector.get(UserProfileCubit).userCheckRetry(), memberships.getAppMemberships()]),
   )
   if (!asked) return
@@ -54,13 +54,6 @@ export async function openMembership(): Promise<void> {
   if (failure || !clubs) return utilMembershipValidationErrorHandler(failure ?? new ServerFailure())
   const provider = clubs.availableMemberships.find(({ handle }) => handle?.toLowerCase().includes('pricesmart'))
   priceSmartOnboarding({ provider, isFromProfile: true, onContinue: open })
-}
-
-/** Waits for an answer that is for who still is where it was asked for. Others get nothing. */
-async function answerHere<T>(work: Promise<T>): Promise<T | undefined> {
-  const { top } = ZuviRouter.router
-  const answer = await coverWhile(work)
-  return top === ZuviRouter.router.top ? answer : undefined
 }
 
 function askToSignIn(onSignedIn: () => void): void {

@@ -32,3 +32,15 @@ test('who turns back gets nothing, and what closes later closes nothing', async 
   await vi.advanceTimersByTimeAsync(100)
   expect(kinds()).toEqual(['page', 'page'])
 })
+
+test('who has been led elsewhere gets only what a link leads to', async () => {
+  const asked = coverWhile(wait(400).then(() => 'asked'))
+  const link = coverWhile(
+    wait(400).then(() => 'linked'),
+    { isOfLink: true },
+  )
+  await vi.advanceTimersByTimeAsync(300)
+  void router.push('/x')
+  await vi.advanceTimersByTimeAsync(100)
+  expect(await Promise.all([asked, link])).toEqual([undefined, 'linked'])
+})
