@@ -10,7 +10,7 @@ test('the app paints its mark before any script has run, shows its tour the firs
   const mark = page.getByRole('img', { name: 'ZUVI' })
   await mark.waitFor()
   release()
-  await page.getByRole('button', { name: '5/5' }).tap()
+  await page.getByRole('button', { name: 'Página 5 de 5' }).tap()
   await page.getByRole('heading', { name: 'Paga con tarjeta' }).waitFor()
   expect(await mark.isVisible()).toBe(false)
   await page.getByRole('button', { name: 'Empezar' }).tap()

@@ -15,6 +15,7 @@ export interface TextArguments {
   chat_membership: 'action'
   chat_membership_named: 'name' | 'action'
   chat_delete_user_named: 'name'
+  tour_page: 'page' | 'pages'
   search_in: 'name'
   msg_deeplink_count_merchants_with_items: 'merchants'
   merchant_share: 'merchant' | 'link'

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react'
 import { translate } from '@/app/core/localization/translate'
 import { usePage } from '@/app/core/routes/page'
 import { Spinner } from '@/app/shared/presentation/widgets/spinner/spinner'
+import { sayAloud } from '@/app/utils/phone/say_aloud'
 import { wait } from '@/app/utils/time/wait'
 import { tourPages } from '../widgets/tour_pages'
 import styles from './first_time_page.module.css'
@@ -26,6 +27,10 @@ export default function FirstTimePage() {
     return () => observer.disconnect()
   }, [])
 
+  const turnTo = (page: HTMLElement) => {
+    page.scrollIntoView({ behavior: 'smooth' })
+    sayAloud(page.innerText)
+  }
   const leave = async () => {
     if (isLeaving) return
     setIsLeaving(true)
@@ -46,9 +51,9 @@ export default function FirstTimePage() {
           <button
             key={index}
             className={styles.dot}
-            aria-label={`${index + 1}/${tourPages.length}`}
+            aria-label={translate('tour_page', { page: index + 1, pages: tourPages.length })}
             aria-current={index === current && 'step'}
-            onClick={() => view.current?.children[index]?.scrollIntoView({ behavior: 'smooth' })}
+            onClick={() => turnTo(view.current!.children[index] as HTMLElement)}
           />
         ))}
       </div>
