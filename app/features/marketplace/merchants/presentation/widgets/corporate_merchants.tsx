@@ -19,8 +19,8 @@ export function CorporateMerchants({ corporateId, showTopMark }: CorporateMercha
 
   const { businessType } = corporate ?? {}
   const color = BusinessTypeConstanst.getColorFromBusinessId(businessType)
-  const kind = BusinessTypeConstanst.getBusinessTypeNameFromId(businessType).toLowerCase()
-  const message = `${translate('merchant_list_error_out')} ${kind} `
+  const kind = businessType ? BusinessTypeConstanst.getBusinessTypeNameFromId(businessType) : translate('home_title')
+  const message = `${translate('merchant_list_error_out')} ${kind.toLowerCase()}`
   return (
     <ListedMerchants
       merchants={merchants}
