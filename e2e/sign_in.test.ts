@@ -113,6 +113,14 @@ test('a code is for the number that its sheet names, and for nobody who has clos
   await page.getByRole('dialog', { name: 'Inicia sesión' }).waitFor()
   await release()
   expect(await codeSheet.count()).toBe(0)
+
+  release = await holdAnswer(page, '**/otp/login')
+  await sendNumber(page, ana)
+  const courier = `${AppEndpoints.deeplinkBaseUrl}/stepper-whatever`
+  await page.evaluate((link) => window.device.links.receive(link), courier)
+  await page.getByRole('heading', { name: 'Arma tu ruta', exact: true }).waitFor()
+  await release()
+  expect(await codeSheet.count()).toBe(0)
 })
 
 test('an account whose confirmation got lost is there, and a new code signs in', async () => {

@@ -1,5 +1,5 @@
 import { createContext, use, useSyncExternalStore } from 'react'
-import type { PageStack, PopUntilOptions, StackEntry } from './page_stack'
+import { liesOverPages, type PageStack, type PopUntilOptions, type StackEntry } from './page_stack'
 import type { OptionsFor } from './route'
 
 /**
@@ -16,6 +16,12 @@ export class Page {
   get isHere(): boolean {
     const { kind, isGate = false } = this.entry
     return kind === 'bar' || isGate || this.entry === this.stack.top
+  }
+
+  /** No other page lies over it. Its own sheets and dialogs may. */
+  get isInSight(): boolean {
+    const isPage = (entry: StackEntry) => entry.kind !== 'bar' && !liesOverPages(entry)
+    return this.stack.state.findLast((entry) => entry === this.entry || isPage(entry)) === this.entry
   }
 
   /** Something else lies over it, and does not just pass like a bar. */

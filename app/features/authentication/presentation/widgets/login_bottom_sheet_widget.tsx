@@ -51,17 +51,19 @@ export default function LoginBottomSheetWidget({ executeOnPricesmartSucessfull }
   useCubitListener(LoginCubit, (state) => {
     const { status } = state
     if (status === 'verified') return login.userValidate()
+    if (status === 'signed_in') return leave()
+    // Whom a link has led elsewhere finds the sheets as they were.
+    if (status === 'code_checked' || !page.isInSight) return close.current.animation()
     if (status === 'new_customer') return signUp()
-    if (status === 'code_checked') return close.current.animation()
     if (status === 'unanswered') return UtilLoginErrorBottomSheets.errorConnection(state.tryAgain)
-    if (status === 'failed') return UtilLoginErrorBottomSheets.errorSometingGoWrong()
+    if (status === 'failed' || status === 'resend_failed') return UtilLoginErrorBottomSheets.errorSometingGoWrong()
     if (status === 'code_refused') return UtilLoginErrorBottomSheets.errorOtp()
     if (status === 'code_sent') {
       close.current.code = openSheet(translate('login_pin_sheet_title'), <LoginPinCodeSheet />)
     } else if (status === 'checking_code') {
       closeKeyboard()
       close.current.animation = utilShowLottieDialog()
-    } else if (status === 'signed_in') leave()
+    }
   })
   return <LoginBotomSheetBody />
 }

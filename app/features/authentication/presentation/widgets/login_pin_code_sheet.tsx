@@ -13,7 +13,6 @@ import { LoginPinCodeFields } from './login_pin_code_fields'
 import styles from './login_pin_code_sheet.module.css'
 import { LoginPinResend } from './login_pin_resend'
 import { LoginSheet } from './login_sheet'
-import { UtilLoginErrorBottomSheets } from './util_login_error_bottom_sheets'
 
 const calm: readonly LoginState['status'][] = [
   'initial',
@@ -49,10 +48,7 @@ export function LoginPinCodeSheet() {
   const fillIn = useEffectEvent(change)
   useEffect(() => device.smsCodes.listen((received) => fillIn(received)), [textMessages])
 
-  useCubitListener(LoginCubit, ({ status }) => {
-    setIsWrong(!calm.includes(status))
-    if (status === 'resend_failed') UtilLoginErrorBottomSheets.errorSometingGoWrong()
-  })
+  useCubitListener(LoginCubit, ({ status }) => setIsWrong(!calm.includes(status)))
 
   const onResend = (type: EnumOtpNotificationType) => {
     if (type === EnumOtpNotificationType.phone) setTextMessages(textMessages + 1)
