@@ -47,7 +47,7 @@ export default function FavoriteLocationsFormPage({ origin, form }: FavoriteLoca
   const adjustOnMap = () => page.replace('/location/map-search', { extra: { ...wanted, start: position } })
 
   const save = useSaving(inputs.filled, (address) => {
-    if (origin === LocationPageFromEnum.marketCheckout)
+    if (origin === LocationPageFromEnum.marketCheckout && page.isHere)
       void locationManager.selectLocation({ location: position, ...deliveryTo(address) })
     page.close()
   })
@@ -98,6 +98,7 @@ export default function FavoriteLocationsFormPage({ origin, form }: FavoriteLoca
 
 /** Gives what saves the address, and tells what came of it. */
 function useSaving(form: FavoriteLocationModel, onSaved: (address: CustomerAddress) => void): () => void {
+  const page = usePage()
   const favoriteLocations = useCubit(FavoriteLocationsListCubit)
   const saved = useRef<CustomerAddress>(undefined)
   const save = ({ override = false } = {}) => {
@@ -114,6 +115,8 @@ function useSaving(form: FavoriteLocationModel, onSaved: (address: CustomerAddre
     // The list also tells of what others do with it.
     if (!address || !(action || refusal)) return
     saved.current = undefined
+    // Whoever has been led elsewhere finds the form as it was.
+    if (refusal && !page.isHere) return
     if (refusal === 'override') void askToReplace(address.type)
     else if (refusal) utilOrderErrorMessage({ body: translate('trouble_saving_info') })
     else onSaved(address)

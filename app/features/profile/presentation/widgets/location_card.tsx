@@ -22,7 +22,8 @@ export function LocationCard({ address }: { address: CustomerAddress }) {
     })
   const remove = async () => {
     await favoriteLocations.deleteAddresses(address)
-    if (favoriteLocations.state.status === 'failed') utilOrderErrorMessage({ body: translate('trouble_saving_info') })
+    if (favoriteLocations.state.status === 'failed' && page.isHere)
+      utilOrderErrorMessage({ body: translate('trouble_saving_info') })
   }
   const askToDelete = async () => {
     if (await askYesOrNo(questionRed, translate('delete_location_alert'))) void remove()
