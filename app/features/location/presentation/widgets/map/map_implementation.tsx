@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { settings } from '@/app/core/constanst/app_environment'
 import { translate } from '@/app/core/localization/translate'
+import { shown } from '@/app/utils/time/shown'
 import { ZuviLatLng } from '../../../data/models/zuvi_lat_lng'
 import type { ZuviPolylineModel } from '../../../data/models/zuvi_polyline_model'
 import styles from './map_implementation.module.css'
@@ -9,6 +10,7 @@ import type { ZuviMarkersInfo } from './zuvi_markers_info'
 
 /** Brings the code of maps in, and gives what makes one. A page that leads to a map can do it early. */
 export async function loadMaps() {
+  await shown()
   const [{ ZuviMap }, { createGround }] = await Promise.all([
     import('./zuvi_map'),
     settings.mapTiles ? import('./tiled_ground') : import('./drawn_ground'),
