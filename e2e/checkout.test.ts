@@ -94,6 +94,21 @@ test('whoever goes on tapping "Pagar" orders once, and hears why that was refuse
   expect(await standIn(page).requests(newOrder)).toHaveLength(1)
 })
 
+test('a new price can be paid only once it can have been read', async () => {
+  const page = await openCheckout()
+  await button(page, 'Editar Dirección de entrega').tap()
+  await button(page, /^Trabajo/).tap()
+  const isLocked = await page.waitForFunction(() => {
+    const { innerText } = document.body
+    const isPriced = innerText.includes('Torre Central') && /Total\s+\$/.test(innerText)
+    const pay = [...document.querySelectorAll('button')].find(({ textContent }) => textContent === 'Pagar')
+    return isPriced && `${pay?.disabled}`
+  })
+  expect(await isLocked.jsonValue()).toBe('true')
+  await pay(page)
+  await heading(page, 'Confirmando tu orden').waitFor()
+})
+
 test('whoever hears that something has sold out finds it marked in the cart', async () => {
   const page = await openCheckout()
   await pay(page, '#sin-plato')

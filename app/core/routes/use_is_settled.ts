@@ -4,26 +4,31 @@ import { unreadMs, type StackEntry } from './page_stack'
 /** The second tap of a hasty finger is not meant for what its first has opened or uncovered. */
 const hastyMs = 300
 
-/** Whether what lies on top has been there long enough to be touched; where that counts, since the last tap. */
+/** Whether what lies on top has been there long enough to be touched. */
 export function useIsSettled(entries: readonly StackEntry[]): boolean {
   const top = entries.findLast(({ kind }) => kind !== 'bar')
   const [arrival, setArrival] = useState({ top, ms: hastyMs })
-  const [settled, setSettled] = useState<typeof arrival>()
   if (top !== arrival.top) setArrival({ top, ms: isUnread(top, arrival.top, entries) ? unreadMs : hastyMs })
+  return useHasStood(arrival, arrival.ms)
+}
+
+/** Whether this has not changed for a while. Where it has to be read first, that is since the last tap. */
+export function useHasStood(subject: unknown, ms = unreadMs): boolean {
+  const [stood, setStood] = useState(subject)
   useEffect(() => {
     let timer = 0
     const rest = () => {
       clearTimeout(timer)
-      timer = window.setTimeout(() => setSettled(arrival), arrival.ms)
+      timer = window.setTimeout(() => setStood(subject), ms)
     }
     rest()
-    if (arrival.ms === unreadMs) addEventListener('pointerdown', rest)
+    if (ms === unreadMs) addEventListener('pointerdown', rest)
     return () => {
       clearTimeout(timer)
       removeEventListener('pointerdown', rest)
     }
-  }, [arrival])
-  return settled === arrival
+  }, [subject, ms])
+  return stood === subject
 }
 
 /** Whether it is a question, or a page that has taken the place of what the customer was dealing with. */

@@ -2,6 +2,7 @@ import { useEffect } from 'react'
 import { EnumPaymentType } from '@/app/core/constanst/enum_payment_type'
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { usePage } from '@/app/core/routes/page'
+import { useHasStood } from '@/app/core/routes/use_is_settled'
 import { loginBottomSheet } from '@/app/features/authentication/presentation/widgets/login_bottom_sheet'
 import { EnumCancelDebtFrom } from '@/app/features/debt/enums/enum_cancel_debt_from'
 import { EnumOpenWalletFrom } from '@/app/features/wallet/enums/enum_open_wallet_from'
@@ -79,7 +80,8 @@ export default function MapRoutesStep3() {
 /** Orders the errand, once there is a price and something that pays it. */
 function BtnPaymentValidate({ isCorporate }: { isCorporate: boolean }) {
   const creation = useCubitState(OrderCourierCubit)
-  const hasFare = useSelectedFare() !== undefined
+  const fare = useSelectedFare()
+  const isRead = useHasStood(fare)
   const hasCard = useCubitState(
     CardListCubit,
     ({ status, selectedCard }) => status === 'loaded' && selectedCard?.isCardExpired === false,
@@ -90,7 +92,7 @@ function BtnPaymentValidate({ isCorporate }: { isCorporate: boolean }) {
       width={210}
       height={40}
       fontSize={19}
-      isEnabled={hasFare && (isCorporate || hasCard)}
+      isEnabled={fare !== undefined && isRead && (isCorporate || hasCard)}
       isLoading={creation instanceof OrderCourierStateLoading}
       showCheck={creation instanceof OrderCourierStateLoaded}
       onTap={() => void createCourierOrder()}

@@ -2,6 +2,7 @@ import { useEffect } from 'react'
 import { EnumPaymentType } from '@/app/core/constanst/enum_payment_type'
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { InternetCubit } from '@/app/core/internet/internet_cubit'
+import { useHasStood } from '@/app/core/routes/use_is_settled'
 import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
 import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
 import { EnumPaymentMethodsToShow } from '@/app/features/wallet/enums/enum_payment_methods_to_show'
@@ -37,6 +38,7 @@ export function MarketCheckoutPayButton({ readNotes }: { readNotes: () => OrderN
   const marketFare = useCubitState(MarketcheckoutfareCubit, (state) =>
     state instanceof MarketcheckoutfareStateLoaded ? state.marketFare : undefined,
   )
+  const isRead = useHasStood(marketFare)
   const canBePaid = useCanBePaid()
   const isOnline = useCubitState(InternetCubit, ({ hasConnection }) => hasConnection)
 
@@ -67,7 +69,7 @@ export function MarketCheckoutPayButton({ readNotes }: { readNotes: () => OrderN
       fontSize={19}
       fontWeight={800}
       disabledColor="color-mix(in srgb, var(--biz) 30%, transparent)"
-      isEnabled={marketFare !== undefined && isPlaceSaved && canBePaid && isOnline}
+      isEnabled={marketFare !== undefined && isRead && isPlaceSaved && canBePaid && isOnline}
       isLoading={isCreating}
       onTap={pay}
     />
