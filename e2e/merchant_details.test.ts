@@ -40,7 +40,7 @@ test('tabs lead through a large shop and follow the finger', async () => {
   await page.getByRole('tabpanel', { name: 'Supermercados' }).getByText('Súper Canasta').first().waitFor()
 })
 
-test('a shop stands with what its card told, its dishes are asked for beside it, and anew where it has moved', async () => {
+test('a shop and a dish stand with what is known, and the dishes of a shop that has moved are asked for anew', async () => {
   const page = await openPhone('#/home')
   const backend = standIn(page)
   const askedDishes = async () => (await backend.requests('/categories/items')).map(({ path }) => /v\d/.exec(path)?.[0])
@@ -54,6 +54,12 @@ test('a shop stands with what its card told, its dishes are asked for beside it,
   await deliver()
   await items(page).first().waitFor()
   expect(await askedDishes()).toEqual(['v3', 'v2'])
+
+  const deliverOptions = await holdAnswer(page, '**/api/items/*')
+  await page.getByRole('button', { name: 'Hamburguesa de pollo crujiente' }).tap()
+  await title(page, 'Hamburguesa de pollo crujiente').waitFor()
+  await deliverOptions()
+  await page.getByRole('button', { name: 'Agregar al carrito' }).waitFor()
 })
 
 test('a catalogue is sorted, searched, and put back in order', async () => {

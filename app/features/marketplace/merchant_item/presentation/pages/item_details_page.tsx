@@ -7,6 +7,7 @@ import type { CartItem } from '@/app/features/marketplace/cart/data/models/cart_
 import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
 import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
 import { SelectedMerchantCubit } from '@/app/features/marketplace/merchants/presentation/cubit/selected_merchant_cubit'
+import { utilGetNextCatalog } from '@/app/features/marketplace/shared/utils/util_next_catalog'
 import { useScreenName } from '@/app/shared/analytics/use_screen_name'
 import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
 import { SharedInternetMessageProvider } from '@/app/shared/presentation/widgets/internet/shared_internet_message_provider'
@@ -17,6 +18,7 @@ import { ItemDetailsAttachmentsCubit } from '../cubit/item_details_attachments_c
 import { ItemDetailsCubit } from '../cubit/item_details_cubit'
 import { ItemDetailsStateError, ItemDetailsStateLoaded } from '../cubit/item_details_state'
 import { SelectedItemCubit, type SelectedItemState } from '../cubit/selected_item_cubit'
+import { ItemDetailsAbout } from '../widgets/item_details_about'
 import { ItemDetailsAppBar } from '../widgets/item_details_app_bar'
 import { ItemDetailsLoadedState } from '../widgets/item_details_loaded_state'
 import { ItemDetailsLoadingState } from '../widgets/item_details_loading_state'
@@ -97,24 +99,35 @@ function ItemDetailsMainBuilder({ selected, merchant, color, from, line, onRetry
     if (from === ItemDetailsPageFromEnum.deeplink) analytics.logDeeplinkItemDetail(merchant?.name ?? '', item.name)
     else analytics.logMerchantItem(merchant?.name ?? '-', item.name)
   })
-  if (state instanceof ItemDetailsStateError) {
+  // On sale at other hours only.
+  const [isOutOfCatalog] = useState(
+    () => item?.isCatalogInSchedule === false && utilGetNextCatalog(item.catalogSchedule) !== undefined,
+  )
+  if (!item || !merchant || state instanceof ItemDetailsStateError) {
     return (
       <div className={styles.error}>
         <FailurePanel onRetry={() => onRetry(details)} />
       </div>
     )
   }
-  if (!(state instanceof ItemDetailsStateLoaded) || !item || !merchant) return <ItemDetailsLoadingState />
   return (
-    <ItemDetailsLoadedState
-      item={item}
-      merchant={merchant}
-      color={color}
-      attachments={state.attachments}
-      isOpen={isOpen && !isMarketLocked}
-      isMarketLocked={isMarketLocked}
-      fromSearch={selected.fromSearch}
-      line={line}
-    />
+    <main className={styles.body}>
+      <ItemDetailsAbout item={item} merchant={merchant} isOutOfCatalog={isOutOfCatalog} />
+      {state instanceof ItemDetailsStateLoaded ? (
+        <ItemDetailsLoadedState
+          item={item}
+          merchant={merchant}
+          color={color}
+          attachments={state.attachments}
+          isOutOfCatalog={isOutOfCatalog}
+          isOpen={isOpen && !isMarketLocked}
+          isMarketLocked={isMarketLocked}
+          fromSearch={selected.fromSearch}
+          line={line}
+        />
+      ) : (
+        <ItemDetailsLoadingState />
+      )}
+    </main>
   )
 }

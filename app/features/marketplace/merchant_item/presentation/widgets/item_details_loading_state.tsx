@@ -1,16 +1,11 @@
 import { CustomShimmer, ShimmerShape } from '@/app/shared/presentation/widgets/shimmer/custom_shimmer'
 import styles from './item_details_loading_state.module.css'
 
-/** The item page in grey. */
+/** The options of an item in grey. */
 export function ItemDetailsLoadingState() {
   return (
     <CustomShimmer>
       <div className={styles.body}>
-        <ShimmerShape width="100%" height="30vh" borderRadius={24} />
-        <ShimmerShape width={207} height={18} />
-        {[320, 290, 82].map((width) => (
-          <ShimmerShape key={width} width={width} height={12} />
-        ))}
         <div className={styles.units}>
           <ShimmerShape width={90} height={18} />
           <ShimmerShape width={118} height={46} borderRadius={14} />
