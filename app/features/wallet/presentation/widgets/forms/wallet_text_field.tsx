@@ -1,4 +1,5 @@
 import { useState, type ComponentProps } from 'react'
+import { usePage } from '@/app/core/routes/page'
 import { FormField } from '@/app/shared/presentation/widgets/form_field/form_field'
 
 interface WalletTextFieldProps extends ComponentProps<typeof FormField> {
@@ -8,13 +9,9 @@ interface WalletTextFieldProps extends ComponentProps<typeof FormField> {
 
 /** A field of a payment method. */
 export function WalletTextField({ error, showsErrorAtOnce = false, ...field }: WalletTextFieldProps) {
+  const page = usePage()
   const [hasBeenLeft, setHasBeenLeft] = useState(false)
-  return (
-    <FormField
-      {...field}
-      isPlain
-      error={hasBeenLeft || showsErrorAtOnce ? error : undefined}
-      onLeave={() => setHasBeenLeft(true)}
-    />
-  )
+  // The field is left just before the button works that closes the form, which is no moment to complain.
+  const leave = () => setTimeout(() => setHasBeenLeft((before) => before || page.isHere))
+  return <FormField {...field} isPlain error={hasBeenLeft || showsErrorAtOnce ? error : undefined} onLeave={leave} />
 }
