@@ -2,6 +2,7 @@ import type { ComponentType } from 'react'
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { CubitProvider } from '@/app/core/cubit/cubit_provider'
 import type { Failures } from '@/app/core/error/failures'
+import { usePage } from '@/app/core/routes/page'
 import { showZuviBottomSheet } from '@/app/shared/presentation/widgets/sheets/zuvi_bottom_sheet'
 import { KeyboardDoneOption } from '@/app/shared/presentation/widgets/wrappers/keyboard_done_option'
 import type { MembershipModel } from '../../data/models/memberships_list_model'
@@ -60,16 +61,21 @@ const steps: Record<LinkingStep, ComponentType<StepProps>> = {
 }
 
 function Steps(props: Omit<StepProps, 'follow' | 'link'>) {
+  const page = usePage()
   const cubit = useCubit(MembershipCreationCubit)
   const step = useCubitState(MembershipCreationCubit, (state) => state.step)
   const follow = async (outcome: Promise<Failures | undefined>) => {
     const failure = await outcome
-    if (failure && !cubit.isClosed) utilMembershipCreationErrorHandler(failure, cubit, props)
+    if (failure && page.isHere) utilMembershipCreationErrorHandler(failure, cubit, props)
   }
   const Step = steps[step]
   return (
     <div key={step} className={styles.step} data-biz="home">
-      <Step {...props} follow={(outcome) => void follow(outcome)} link={() => void linkMembership(cubit, props)} />
+      <Step
+        {...props}
+        follow={(outcome) => void follow(outcome)}
+        link={() => void linkMembership(cubit, page, props)}
+      />
     </div>
   )
 }
