@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { NoInternetFailure, OrderAlreadyCancelledFailure, ServerFailure } from '@/app/core/error/failures'
 import { getOrderFromJson } from '../../data/models/order_model'
 import type { ICancelOrderRepository } from '../../data/repositories/cancel_order_repository'
@@ -35,6 +35,18 @@ test.each([
     expect(await cubit.cancelOrder(order)).toBe(told)
   },
 )
+
+test('that an order is cancelled is told before reasons that take long', async () => {
+  vi.useFakeTimers()
+  const never = () => new Promise<never>(() => {})
+  const cubit = new CancelOrderCubit(
+    { cancelOrder: async () => done, getReasonsForCancelingOrder: never } as unknown as ICancelOrderRepository,
+    {} as IOrdersRepository,
+  )
+  const cancelling = cubit.cancelOrder(order)
+  await vi.advanceTimersByTimeAsync(3000)
+  expect(await Promise.race([cancelling, Promise.resolve('still waiting')])).toBe('cancelled')
+})
 
 test("the customer's own words count only for a reason of their own, and from 10 letters on", async () => {
   const sent: string[] = []

@@ -2,12 +2,16 @@ import { injector } from '@/app/core/DI/service_locator'
 import { mayHaveHappened, OrderAlreadyCancelledFailure } from '@/app/core/error/failures'
 import { others, ReasonCubit } from '@/app/shared/presentation/cubit/reason_cubit'
 import { UtilApiVersion } from '@/app/utils/calls/util_api_version'
+import { wait } from '@/app/utils/time/wait'
 import type { OrderModel } from '../../data/models/order_model'
 import { ICancelOrderRepository } from '../../data/repositories/cancel_order_repository'
 import { IOrdersRepository } from '../../data/repositories/orders_repository'
 import { isOrderCancelled } from '../../enums/enum_order_status'
 
 type Cancellation = 'cancelled' | 'too late' | 'failed' | 'unknown'
+
+/** How long the outcome may wait for the reasons. */
+const patienceMs = 2000
 
 /** Cancels one order, then tells why. */
 export class CancelOrderCubit extends ReasonCubit {
@@ -21,10 +25,9 @@ export class CancelOrderCubit extends ReasonCubit {
   /** The reasons come along; without them the order is cancelled all the same. */
   async cancelOrder(order: OrderModel): Promise<Cancellation> {
     this.change({ isWorking: true })
-    const [outcome, { value: reasons = [] }] = await Promise.all([
-      this.#cancel(order),
-      this.repository.getReasonsForCancelingOrder(),
-    ])
+    const asked = this.repository.getReasonsForCancelingOrder()
+    const outcome = await this.#cancel(order)
+    const { value: reasons = [] } = (await Promise.race([asked, wait(patienceMs)])) ?? {}
     this.change({ isWorking: false, reasons })
     return outcome
   }
