@@ -28,6 +28,7 @@ export function deleteAccount(cubit: DeleteUserCubit): Promise<void> {
 /** Says what keeps the account from being deleted, and leads to what helps. */
 function explainObstacle(obstacle: Obstacle): void {
   if (obstacle === 'failure') return utilOrderErrorMessage()
+  if (obstacle === 'unknown') return utilOrderErrorMessage({ body: translate('delete_user_unknown') })
   const { title, body, wayOut, onWayOut } = texts(obstacle)
   void showMessageCard({
     image: exclamationError,
@@ -40,7 +41,7 @@ function explainObstacle(obstacle: Obstacle): void {
   })
 }
 
-function texts(obstacle: Exclude<Obstacle, 'failure'>) {
+function texts(obstacle: Exclude<Obstacle, 'failure' | 'unknown'>) {
   if (obstacle === 'debt') {
     return {
       title: utilGetSettingsMessage('delete_user_debt_title'),

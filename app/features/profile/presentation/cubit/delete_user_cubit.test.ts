@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
+import { NoInternetFailure, ServerFailure } from '@/app/core/error/failures'
 import { HttpClient, HttpRequestError, type HttpResponse } from '@/app/core/http/http_client'
 import { preferences } from '@/app/core/preferences/preferences'
 import { DeleteUserRepositoryImpl } from '../../data/repositories/delete_user_repository'
@@ -51,15 +52,17 @@ test.each([
 })
 
 test.each([
-  ['deleted', AppEndpoints.socketJWToken],
-  ['failure', 'own'],
+  ['deleted', AppEndpoints.socketJWToken, new ServerFailure('401')],
+  ['failure', 'own', undefined],
+  ['unknown', 'own', new NoInternetFailure()],
 ])(
   'after a lost answer, whether the session goes on tells what became of the account: "%s"',
-  async (outcome, token) => {
+  async (outcome, token, failure) => {
     const { cubit, send, userCheckRetry } = create()
     send.mockRejectedValue(new HttpRequestError('connection', { method: 'PATCH', url: '' } as never))
     userCheckRetry.mockImplementation(async () => {
       await preferences.set({ token })
+      return failure
     })
     expect(await cubit.deleteUser()).toBe(outcome)
   },

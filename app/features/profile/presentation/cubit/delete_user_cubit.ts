@@ -12,7 +12,7 @@ import { IDeleteUserRepository } from '../../data/repositories/delete_user_repos
 import { UserProfileCubit } from './user_profile_cubit'
 
 /** What may still stand in the way. */
-export type Obstacle = 'debt' | 'company' | 'order' | 'failure'
+export type Obstacle = 'debt' | 'company' | 'order' | 'failure' | 'unknown'
 
 /** Deletes the customer's account. */
 export class DeleteUserCubit extends ReasonCubit {
@@ -49,9 +49,10 @@ export class DeleteUserCubit extends ReasonCubit {
     if (!mayHaveHappened(failure)) return preferences.isGuest ? undefined : 'failure'
     // With an account its session ends, which shows at the next request.
     this.userProfile.isPerhapsDeleted = true
-    await this.userProfile.userCheckRetry()
+    const isUnknown = await this.userProfile.userCheckRetry()
     this.userProfile.isPerhapsDeleted = false
-    return preferences.isGuest ? 'deleted' : 'failure'
+    if (preferences.isGuest) return 'deleted'
+    return isUnknown ? 'unknown' : 'failure'
   }
 }
 
