@@ -31,9 +31,9 @@ export function useHasStood(subject: unknown, ms = unreadMs): boolean {
   return stood === subject
 }
 
-/** Whether it is a question, or a page that has taken the place of what the customer was dealing with. */
+/** Whether it is a question, or has just taken the place of what the customer was dealing with, be it as a sheet. */
 function isUnread(top: StackEntry | undefined, last: StackEntry | undefined, entries: readonly StackEntry[]): boolean {
   if (!top || !last) return false
-  const hasTakenPlace = top.key > last.key && !entries.includes(last)
+  const hasTakenPlace = top.key > last.key && (top.kind === 'sheet' || !entries.includes(last))
   return top.kind === 'dialog' || hasTakenPlace || last.isGate === true
 }
