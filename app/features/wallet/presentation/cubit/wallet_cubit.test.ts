@@ -42,6 +42,7 @@ test.each([
   ['is done, but the answer gets lost', { isDone: true, failure: lost }, 'saved'],
   ['does not arrive', { isDone: false, failure: lost }, 'not_saved'],
   ['is refused', { isDone: false, failure: refused }, 'refused'],
+  ['comes without a session', { isDone: false, failure: new ServerFailure('401') }, 'not_saved'],
 ])('a new card that %s: %o tells "%s"', async (_, how, status) => {
   const { cubit, cardList, play } = await create()
   Object.assign(play, how)

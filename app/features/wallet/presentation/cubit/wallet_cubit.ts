@@ -5,6 +5,7 @@ import {
   DeletePaymentMethodUserInDebtInVarnokFailure,
   DeletePaymentMethodUserInDebtInZuviFailure,
   mayHaveHappened,
+  ServerFailure,
   type Failures,
 } from '@/app/core/error/failures'
 import { DebtInfoCubit } from '@/app/features/debt/presentation/cubit/debt_info_cubit'
@@ -34,7 +35,9 @@ export class WalletCubit extends Cubit<WalletState> {
       }
       const card = await this.#findAdded(request, known)
       if (card) return { status: 'saved', card }
-      return { status: mayHaveHappened(failure) ? 'not_saved' : 'refused' }
+      // A session that can't be renewed now is no matter of the bank.
+      const isUnauthorized = failure instanceof ServerFailure && failure.code === '401'
+      return { status: mayHaveHappened(failure) || isUnauthorized ? 'not_saved' : 'refused' }
     })
   }
 
