@@ -16,6 +16,8 @@ export function loginBottomSheet({
   ...origin
 }: LoginOrigin & { isFromCourier?: boolean } = {}): void {
   injector.get(LoginCubit).isFromCourier = isFromCourier
+  // Not at the end, when the sheets could be seen to lose what was filled in.
+  injector.get(ValueTypesCubit).emitInitial()
   showZuviBottomSheet(
     () => (
       <Suspense>
@@ -25,7 +27,6 @@ export function loginBottomSheet({
     {
       title: translate('login_sheet_title'),
       inCLose: () => {
-        injector.get(ValueTypesCubit).emitInitial()
         injector.get(LoginCubit).clearCubit()
         closeKeyboard()
       },
