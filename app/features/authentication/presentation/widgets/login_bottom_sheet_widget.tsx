@@ -18,6 +18,9 @@ export interface LoginOrigin {
   executeOnPricesmartSucessfull?: () => void
 }
 
+/** So long a sheet takes to cover all that lies below. */
+const arrivalMs = 300
+
 /** Leads through the sheets of the sign-in. They lie on this one, and each is closed by its own name, never blindly. */
 export default function LoginBottomSheetWidget({ executeOnPricesmartSucessfull }: LoginOrigin) {
   const page = usePage()
@@ -40,12 +43,12 @@ export default function LoginBottomSheetWidget({ executeOnPricesmartSucessfull }
 
   const signUp = () => {
     values.clearInputWithout()
-    // Whoever leaves without an account is back where the number can be changed.
-    close.current.signUp = openSheet(translate('register_title_sheet'), <RegisterBottomSheet />, () => {
-      closeKeyboard()
+    close.current.signUp = openSheet(translate('register_title_sheet'), <RegisterBottomSheet />, closeKeyboard)
+    // Whoever leaves without an account is back where the number can be changed. What lies between goes unseen.
+    setTimeout(() => {
       close.current.animation()
       close.current.code()
-    })
+    }, arrivalMs)
   }
 
   useCubitListener(LoginCubit, (state) => {
