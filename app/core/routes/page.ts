@@ -44,7 +44,9 @@ export class Page {
 
   /** Leads back to a page below. */
   popUntil(route: string, options?: PopUntilOptions): void {
-    if (this.isHere) this.stack.popUntil(route, options)
+    if (!this.isHere) return
+    if (liesOverPages(this.entry)) this.close()
+    this.stack.popUntil(route, options)
   }
 
   /** Closes it, wherever it lies by then, and gives its opener the result. The first page stays. */

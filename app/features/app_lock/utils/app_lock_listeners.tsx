@@ -31,21 +31,24 @@ function LockSheet({ close }: { close: Close<void> }) {
   return <SharedTextLocked />
 }
 
-/** On the pages of a courier request: tells once that no courier can be ordered, then sends the customer home. */
+/** On the pages of a courier request: tells that no courier can be ordered, then sends home who has read it there. */
 export async function listenerLockAppCourier(state: AppLockedState, navigateHome: () => void): Promise<void> {
-  const lockModal = injector.get(LockmodalisopenCubit)
-  if (!isLockedBy(state, 'application-courier') || lockModal.state.isOpen) return
-  lockModal.changeLockModalisopen(true)
-  await utilShowAlertDialog((close) => <LockDialog onPressed={close} />)
-  lockModal.changeLockModalisopen(false)
-  navigateHome()
+  if (isLockedBy(state, 'application-courier') && (await tellOnce())) navigateHome()
 }
 
 /** On the home page: tells that nothing can be ordered at all. */
 export function listenerLockAppMarketCourier(state: AppLockedState): void {
-  if (!isLockedBy(state, 'application-market-courier')) return
-  const closeAll = () => ZuviRouter.popUntil(ZuviRouter.actualPath(), { validateActualPath: true })
-  void utilShowAlertDialog(() => <LockDialog onPressed={closeAll} />)
+  if (isLockedBy(state, 'application-market-courier')) void tellOnce()
+}
+
+/** Gives whether the customer has read it; nothing while it is being told. */
+async function tellOnce(): Promise<true | undefined> {
+  const lockModal = injector.get(LockmodalisopenCubit)
+  if (lockModal.state.isOpen) return undefined
+  lockModal.changeLockModalisopen(true)
+  const isRead = await utilShowAlertDialog<true>((close) => <LockDialog onPressed={() => close(true)} />)
+  lockModal.changeLockModalisopen(false)
+  return isRead
 }
 
 /** Whether nothing can be ordered from merchants now. */

@@ -4,7 +4,7 @@ import { record } from '@/app/core/model/value'
 
 export class LockmodalisopenState extends record<{ isOpen: boolean }>() {}
 
-/** Whether the customer is being told that no courier can be ordered now. */
+/** Whether the customer is being told that something can't be ordered now. */
 export class LockmodalisopenCubit extends Cubit<LockmodalisopenState> {
   constructor() {
     super(new LockmodalisopenState({ isOpen: false }))
