@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
 import { keepFieldInSight } from '@/app/utils/touch/keep_field_in_sight'
+import { keepRingForKeys } from '@/app/utils/touch/keep_ring_for_keys'
 import { RootCubitProvider } from './core/cubit/cubit_provider'
 import { device } from './core/device/device'
 import { injector } from './core/DI/service_locator'
@@ -18,6 +19,7 @@ export function AppWidget() {
     followGroundOfStatusBar(ZuviRouter.router)
     listenToSystemBack(ZuviRouter.router)
     keepFieldInSight()
+    keepRingForKeys()
     ZuviRouter.router.routes = pages
     const start = location.hash.slice(1) || '/'
     if (start !== '/') {
