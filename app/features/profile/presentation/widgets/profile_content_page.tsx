@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { usePage } from '@/app/core/routes/page'
@@ -41,9 +42,14 @@ export function ProfileContentPage() {
 }
 
 function UserSection() {
+  const page = usePage()
   const userProfile = useCubit(UserProfileCubit)
   const { status, user } = useCubitState(UserProfileCubit)
-  if (user) return <UserData user={user} />
+  const [lastUser, setLastUser] = useState(user)
+  if (user && user !== lastUser) setLastUser(user)
+  // Whoever signs out is gone before the page is.
+  const shown = user ?? (page.isHere ? undefined : lastUser)
+  if (shown) return <UserData user={shown} />
   if (status === 'failed') {
     return <FailurePanel color="#6a9eb8" isImmediate onRetry={() => void userProfile.userCheck()} />
   }
