@@ -48,17 +48,19 @@ export function MerchantDetailsCatalogue({ categories, scroller }: MerchantDetai
 
   const scrollToCategory = (index: number) => {
     const section = sections.current!.children[index]
-    // Who can't see it would look for it among all that lies between.
-    section?.querySelector('h2')?.focus({ preventScroll: true })
-    if (index === selected || !section) return
-    setTapped(index)
-    // Nobody wants to watch hundreds of items fly by.
-    const { clientHeight } = scroller.current!
-    const distance = section.getBoundingClientRect().top
-    if (Math.abs(distance) > 2 * clientHeight) {
-      scroller.current!.scrollBy({ top: distance - Math.sign(distance) * clientHeight, behavior: 'instant' })
+    if (!section) return
+    if (index !== selected) {
+      setTapped(index)
+      // Nobody wants to watch hundreds of items fly by.
+      const { clientHeight } = scroller.current!
+      const distance = section.getBoundingClientRect().top
+      if (Math.abs(distance) > 2 * clientHeight) {
+        scroller.current!.scrollBy({ top: distance - Math.sign(distance) * clientHeight, behavior: 'instant' })
+      }
+      section.scrollIntoView()
     }
-    section.scrollIntoView()
+    // Who can't see it would look for it among all that lies between.
+    section.querySelector('h2')?.focus({ preventScroll: true })
   }
   useEffect(() => {
     const ended = new AbortController()
