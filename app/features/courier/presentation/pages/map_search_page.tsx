@@ -72,7 +72,6 @@ export default function MapSearchPage({ letter, position, isOverMap }: MapSearch
             letter={letter}
             avatarColor="var(--brand-line)"
             autofocus
-            hintText=""
             borderColor={borderColor}
             enabledBorderColor={borderColor}
             onChanged={() => setIsTyped(true)}

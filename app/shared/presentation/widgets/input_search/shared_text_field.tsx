@@ -70,7 +70,7 @@ export function SharedTextField({
           className={styles.text}
           value={text}
           placeholder={hintText}
-          aria-label={hintText || translate('profile_map_search_placeholder')}
+          aria-label={hintText}
           autoFocus={autofocus}
           onChange={({ target }) => {
             setText(target.value)
