@@ -9,12 +9,15 @@ export function useIsSettled(entries: readonly StackEntry[]): boolean {
   const top = entries.findLast(({ kind }) => kind !== 'bar')
   const [arrival, setArrival] = useState({ top, ms: hastyMs })
   if (top !== arrival.top) setArrival({ top, ms: isUnread(top, arrival.top, entries) ? unreadMs : hastyMs })
-  return useHasStood(arrival, arrival.ms)
+  return useHasStood(arrival, arrival.ms, arrival)
 }
 
-/** Whether this has not changed for a while. Where it has to be read first, that is since the last tap. */
-export function useHasStood(subject: unknown, ms = unreadMs): boolean {
-  const [stood, setStood] = useState(subject)
+/**
+ * Whether this has been there for a while. Where it has to be read first, that is since the last tap. Nothing has stood
+ * when its view appears, unless the view says so.
+ */
+export function useHasStood(subject: unknown, ms = unreadMs, atFirst?: unknown): boolean {
+  const [stood, setStood] = useState(atFirst)
   useEffect(() => {
     let timer = 0
     const rest = () => {
