@@ -19,6 +19,8 @@ interface BottomSheetOptions<T> {
   inCLose?: (result: T | undefined) => void
   /** Whether customers can pull it down, tap beside it or go back; its close button works either way. */
   isDismissible?: boolean
+  /** Whether all that can be tapped in it is easily undone: it can be touched sooner. */
+  isHarmless?: boolean
   /** Tells whether it is open, in the entries of the router. */
   name?: string
   /** What the close button does in place of closing the sheet. */
@@ -34,7 +36,7 @@ interface BottomSheetOptions<T> {
 /** Opens content in the app's sheet. */
 export function showZuviBottomSheet<T = void>(
   content: (close: Close<T>) => ReactNode,
-  { inCLose, isDismissible = true, name, opacity = 1, ...looks }: BottomSheetOptions<T> = {},
+  { inCLose, isDismissible = true, isHarmless, name, opacity = 1, ...looks }: BottomSheetOptions<T> = {},
 ): void {
   const barrierColor = `rgb(20 20 43 / ${opacity})`
   const closed = ZuviRouter.router.show<T>(
@@ -43,14 +45,14 @@ export function showZuviBottomSheet<T = void>(
         {content(close)}
       </ZuviBottomSheet>
     ),
-    { kind: 'sheet', name, isDismissible, barrierColor },
+    { kind: 'sheet', name, isDismissible, isHarmless, barrierColor },
   )
   void closed.then(inCLose)
 }
 
 interface ZuviBottomSheetProps extends Omit<
   BottomSheetOptions<never>,
-  'inCLose' | 'isDismissible' | 'name' | 'opacity'
+  'inCLose' | 'isDismissible' | 'isHarmless' | 'name' | 'opacity'
 > {
   showHandle: boolean
   onClose: () => void

@@ -27,6 +27,7 @@ export function showMerchantDetailFilterModal(
     {
       bottomSheetSize: BottomSheetSize.dynamic,
       inCLose: (chosen) => chosen && !chosen.equals(filter) && onChanged(chosen),
+      isHarmless: true,
       opacity: 0.9,
       title: translate('filter'),
     },

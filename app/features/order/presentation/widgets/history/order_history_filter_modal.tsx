@@ -29,7 +29,12 @@ const accounts = [
 export function showOrderHistoryFilterModal(history: OrderHistoryCubit): void {
   showZuviBottomSheet<OrderHistoryFilter>(
     (close) => <OrderHistoryFilterModal filter={history.state.filter} close={close} />,
-    { inCLose: (filter) => void history.getFirstOrders(filter), opacity: 0.9, title: translate('filter') },
+    {
+      inCLose: (filter) => void history.getFirstOrders(filter),
+      isHarmless: true,
+      opacity: 0.9,
+      title: translate('filter'),
+    },
   )
 }
 

@@ -24,7 +24,10 @@ const statuses = [
 /** Opens the filters of a home tab. They count once they are applied. */
 export function showMerchantFilter(filters: MerchantFilterManagerCubit, businessTypeId: string): void {
   filters.setCacheFiltersInitialState(businessTypeId)
-  showZuviBottomSheet((close) => <MerchantFilter close={() => close()} />, { title: translate('filter') })
+  showZuviBottomSheet((close) => <MerchantFilter close={() => close()} />, {
+    isHarmless: true,
+    title: translate('filter'),
+  })
 }
 
 function MerchantFilter({ close }: { close: () => void }) {
