@@ -36,6 +36,9 @@ const answers = {
   'paid, but unanswered': () => {
     throw new NoInternetException()
   },
+  'still at work': () => {
+    throw new ServerException('504')
+  },
 }
 
 const createCard = (id: string, ccexp: string, defaultCard = false) =>
@@ -90,12 +93,14 @@ test.each([
   ['paid', 'card refused', 'paid 6.5, owing 27.63'],
   ['paid', 'failed', 'paid 6.5, owing 27.63'],
   ['paid', 'paid, but unanswered', 'paid 34.13'],
+  ['paid', 'still at work', 'unknown'],
   // … or not.
   ['failed', 'paid', 'paid 27.63, owing 6.5'],
   ['failed', 'paid already', 'paid 27.63, owing 6.5'],
   ['failed', 'paid in part', 'paid 7.63, owing 26.5'],
   ['failed', 'card refused', 'No funds. Take another'],
   ['failed', 'failed', 'failed'],
+  ['still at work', 'card refused', 'unknown'],
 ])('two settlements that end with "%s" and "%s" tell "%s"', async (v2, v3, message) => {
   const { cubit } = create({ v2, v3 })
   await cubit.cancelAllDebts(owing(6.5, 27.63))
@@ -107,6 +112,7 @@ test.each([
   [owing(0, 27.63), 'paid in part', 'paid 7.63, owing 20'],
   [owing(0, 27.63), 'paid already', 'already paid 27.63'],
   [owing(0, 27.63), 'paid, but unanswered', 'paid 27.63'],
+  [owing(0, 27.63), 'still at work', 'unknown'],
   [owing(6.5, 0), 'failed', 'paid 6.5'],
 ])('%s is settled by itself: "%s" tells "%s"', async (debts, v3, message) => {
   const { cubit } = create({ v3, debts })

@@ -5,6 +5,7 @@ import { translate } from '@/app/core/localization/translate'
 import type { OrderModel } from '@/app/features/order/data/models/order_model'
 import type { CardResponseModel } from '@/app/features/wallet/data/models/card_response_model'
 import { CardListCubit } from '@/app/features/wallet/presentation/cubit/card_list_cubit'
+import { lookUp } from '@/app/utils/calls/look_up'
 import { sumOf } from '@/app/utils/text/money'
 import type { AllDebtInfoModel } from '../../data/models/all_debt_info_model'
 import { IDebtRepository, type AllCancelDebtResponse } from '../../data/repositories/debt_repository'
@@ -81,12 +82,13 @@ export class CancelDebtCubit extends Cubit<CancelDebtState> {
 
   /** A payment may have gone through although its answer was lost, and of one in part no answer tells the amounts. */
   async #lookUp(outcome: CancelDebtState, amount: number, owed?: number): Promise<CancelDebtState> {
-    const { value: pending } = await this.debtInfo.getDebtInfo()
+    const { value: pending } = (await lookUp(this.debtInfo.getDebtInfo())) ?? {}
     if (owed === undefined || pending === undefined) return outcome
     const paid = sumOf([owed, -pending])
-    if (paid <= 0) return outcome.status === 'unknown' ? { status: 'failed' } : outcome
-    if (paid < amount) return { status: 'paid_in_part', pendingDebt: pending, paidDebt: paid }
-    return { status: 'paid', amount: paid, returnToOrigin: pending <= 0 }
+    if (paid >= amount) return { status: 'paid', amount: paid, returnToOrigin: pending <= 0 }
+    // The bank may still be at work on what got no answer.
+    if (paid <= 0 || outcome.status === 'unknown') return outcome
+    return { status: 'paid_in_part', pendingDebt: pending, paidDebt: paid }
   }
 
   /** Gives what speaks against paying with a card. */
@@ -109,13 +111,14 @@ function outcomeOf(
   paid: AllCancelDebtResponse,
 ): CancelDebtState {
   const [india, panama] = [paid.debtIndia, paid.debtPanama]
-  if (debtIndia > 0 && debtPanama > 0 && Boolean(india.failure) !== Boolean(panama.failure)) {
+  const failures = [panama.failure, india.failure].filter((failure) => failure !== undefined)
+  if (failures.some(mayHaveHappened)) return { status: 'unknown' }
+  if (debtIndia > 0 && debtPanama > 0 && failures.length === 1) {
     return india.failure
       ? { status: 'paid_in_part', pendingDebt: debtIndia, paidDebt: debtPanama }
       : { status: 'paid_in_part', pendingDebt: debtPanama, paidDebt: debtIndia }
   }
-  const failure = panama.failure ?? india.failure
-  if (failure) return refusalOf(failure)
+  if (failures[0]) return refusalOf(failures[0])
   return panama.value?.debtAlreadyPaid
     ? { status: 'paid_before', amount: totalDebt }
     : { status: 'paid', amount: totalDebt, returnToOrigin: true }
