@@ -36,16 +36,19 @@ test.each([
   },
 )
 
-test('that an order is cancelled is told before reasons that take long', async () => {
+test.each([
+  ['cancelled', done, 3000],
+  ['unknown', noAnswer, 12_000],
+])('that an order is %s is told before what takes long', async (told, answer, ms) => {
   vi.useFakeTimers()
   const never = () => new Promise<never>(() => {})
   const cubit = new CancelOrderCubit(
-    { cancelOrder: async () => done, getReasonsForCancelingOrder: never } as unknown as ICancelOrderRepository,
-    {} as IOrdersRepository,
+    { cancelOrder: async () => answer, getReasonsForCancelingOrder: never } as unknown as ICancelOrderRepository,
+    { getOrder: never } as unknown as IOrdersRepository,
   )
   const cancelling = cubit.cancelOrder(order)
-  await vi.advanceTimersByTimeAsync(3000)
-  expect(await Promise.race([cancelling, Promise.resolve('still waiting')])).toBe('cancelled')
+  await vi.advanceTimersByTimeAsync(ms)
+  expect(await Promise.race([cancelling, Promise.resolve('still waiting')])).toBe(told)
 })
 
 test("the customer's own words count only for a reason of their own, and from 10 letters on", async () => {

@@ -1,6 +1,7 @@
 import { injector } from '@/app/core/DI/service_locator'
 import { mayHaveHappened, OrderAlreadyCancelledFailure } from '@/app/core/error/failures'
 import { others, ReasonCubit } from '@/app/shared/presentation/cubit/reason_cubit'
+import { lookUp } from '@/app/utils/calls/look_up'
 import { UtilApiVersion } from '@/app/utils/calls/util_api_version'
 import { wait } from '@/app/utils/time/wait'
 import type { OrderModel } from '../../data/models/order_model'
@@ -36,7 +37,7 @@ export class CancelOrderCubit extends ReasonCubit {
   async #cancel(order: OrderModel): Promise<Cancellation> {
     const { failure } = await this.repository.cancelOrder(order)
     if (!failure) return 'cancelled'
-    const { value: latest } = await this.orders.getOrder(order.id, UtilApiVersion.versionOf(order))
+    const { value: latest } = (await lookUp(this.orders.getOrder(order.id, UtilApiVersion.versionOf(order)))) ?? {}
     if (latest && isOrderCancelled(latest.orderStatus)) return 'cancelled'
     if (failure instanceof OrderAlreadyCancelledFailure) return 'too late'
     return !latest && mayHaveHappened(failure) ? 'unknown' : 'failed'
