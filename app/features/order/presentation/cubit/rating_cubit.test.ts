@@ -73,6 +73,7 @@ test('an order is rated once, both parties with the tip that was shown', async (
 
   repository.sendFeedbackMerchant.mockResolvedValueOnce({ failure: new ServerFailure() })
   expect(await cubit.sendFeedback(order)).toBe(false)
+  expect(cubit.mayHaveArrived(order)).toBe(false)
   const sent = await Promise.all([cubit.sendFeedback(order), cubit.sendFeedback(order)])
   expect(sent).toEqual([true, false])
   expect(await cubit.sendFeedback(order)).toBe(false)
@@ -94,6 +95,7 @@ test('a rating whose answer is lost goes out again only when it is known not to 
   sendFeedbackMerchant.mockResolvedValue({ failure: new NoInternetFailure() })
   getFeedback.mockResolvedValue({ failure: new NoInternetFailure() })
   expect(await cubit.sendFeedback(order)).toBe(false)
+  expect(cubit.mayHaveArrived(order)).toBe(true)
   expect(await cubit.sendFeedback(order)).toBe(false)
   expect(sendFeedbackMerchant).toHaveBeenCalledOnce()
 

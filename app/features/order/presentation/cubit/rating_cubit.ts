@@ -1,6 +1,7 @@
 import { Cubit } from '@/app/core/cubit/cubit'
 import { injector } from '@/app/core/DI/service_locator'
 import { mayHaveHappened } from '@/app/core/error/failures'
+import { lookUp } from '@/app/utils/calls/look_up'
 import { centsOf } from '@/app/utils/text/money'
 import { FeedbackModel } from '../../data/models/feedback_model'
 import { MarketOrderModel } from '../../data/models/market_order_model'
@@ -81,9 +82,9 @@ export class RatingCubit extends Cubit<RatingState> {
 
   /** Gives the rating if the backend has it. One that may be there is looked up first: its tip is charged only once. */
   async #store(order: OrderModel): Promise<FeedbackModel | undefined> {
-    if (unanswered.has(order.id)) {
-      const { value, failure } = await this.repository.getFeedback(order)
-      if (value || failure) return value
+    if (this.mayHaveArrived(order)) {
+      const found = await lookUp(this.repository.getFeedback(order))
+      if (!found || found.failure || found.value) return found?.value
     }
     const [courier, merchant] = [this.#feedbackOn('courier', order), this.#feedbackOn('merchant', order)]
     const isOfShop = order instanceof MarketOrderModel
@@ -93,7 +94,12 @@ export class RatingCubit extends Cubit<RatingState> {
     if (!failure) return isOfShop ? merchant : courier
     if (!mayHaveHappened(failure)) return undefined
     unanswered.add(order.id)
-    return (await this.repository.getFeedback(order)).value
+    return (await lookUp(this.repository.getFeedback(order)))?.value
+  }
+
+  /** Whether a rating went out that got no answer. The backend may still be at work on it. */
+  mayHaveArrived(order: OrderModel): boolean {
+    return unanswered.has(order.id)
   }
 
   /** The customer has closed the question. */

@@ -5,6 +5,7 @@ import { injector } from '@/app/core/DI/service_locator'
 import { InternetCubit } from '@/app/core/internet/internet_cubit'
 import { translate } from '@/app/core/localization/translate'
 import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
+import { utilOrderErrorMessage } from '@/app/shared/presentation/widgets/dialogs/util_order_error_message'
 import { SharedInternetMessageProvider } from '@/app/shared/presentation/widgets/internet/shared_internet_message_provider'
 import { utilShowFlushBar } from '@/app/shared/presentation/widgets/notices/util_show_flush_bar'
 import { untilTold } from '@/app/shared/presentation/widgets/overlay/until_told'
@@ -61,13 +62,13 @@ function RateOrderBuilder({ order, close }: { order: OrderModel; close: () => vo
   ) : (
     <SharedInternetMessageProvider>
       <KeyboardDoneOption textColor={color}>
-        <RatingForm order={order} color={color} />
+        <RatingForm order={order} color={color} close={close} />
       </KeyboardDoneOption>
     </SharedInternetMessageProvider>
   )
 }
 
-function RatingForm({ order, color }: { order: OrderModel; color: string }) {
+function RatingForm({ order, color, close }: { order: OrderModel; color: string; close: () => void }) {
   const rating = useCubit(RatingCubit)
   const state = useCubitState(RatingCubit)
   const hasConnection = useCubitState(InternetCubit, (internet) => internet.hasConnection)
@@ -78,7 +79,14 @@ function RatingForm({ order, color }: { order: OrderModel; color: string }) {
 
   const send = () =>
     untilTold(async () => {
-      if (!(await rating.sendFeedback(order))) await tellOfFailure()
+      if (await rating.sendFeedback(order)) return
+      // Offline, the sheet itself says so.
+      const internet = injector.get(InternetCubit)
+      await internet.changeState()
+      if (!internet.state.hasConnection) return
+      if (!rating.mayHaveArrived(order)) return tellOfFailure()
+      close()
+      utilOrderErrorMessage({ body: translate('rating_unknown') })
     })
   return (
     <div className={styles.form}>
@@ -116,11 +124,7 @@ function RatingForm({ order, color }: { order: OrderModel; color: string }) {
   )
 }
 
-/** Offline, the sheet itself says so. */
 async function tellOfFailure(): Promise<void> {
-  const internet = injector.get(InternetCubit)
-  await internet.changeState()
-  if (!internet.state.hasConnection) return
   await utilShowFlushBar(AppIcons.smileySad, translate('rating_error_modal_text'), {
     iconColor: 'var(--error-glow)',
     flushbarPosition: 'bottom',
