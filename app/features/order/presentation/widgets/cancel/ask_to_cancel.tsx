@@ -62,6 +62,7 @@ async function cancel(order: OrderModel, page: OrderCubit, cubit: CancelOrderCub
     if (!isSeen) page.updateOrder(latest.copyWith({ orderStatus: EnumOrderStatus.cancelledByCustomer }))
     if (cubit.state.reasons.length > 0) utilCancelOrderBottomSheet(order, cubit, () => void page.getOrder())
   } else if (outcome === 'too late') {
+    void page.getOrder()
     const isErrand = order.type === EnumOrderType.courier
     utilOrderErrorMessage({
       title: translate('order_cant_be_cancelled'),
