@@ -30,6 +30,7 @@ export async function askForRating(order: OrderModel): Promise<void> {
 
 /** Whoever is ordering, or has a sheet or dialog before them, is asked later. */
 function isFree(): boolean {
-  const { location } = ZuviRouter.router.uppermost ?? {}
-  return location !== undefined && !/^\/(market_checkout|map_routes)\b/.test(location)
+  const { state, uppermost } = ZuviRouter.router
+  const isOrdering = state.some(({ location = '' }) => /^\/(market_checkout|map_routes)\b/.test(location))
+  return uppermost?.location !== undefined && !isOrdering
 }
