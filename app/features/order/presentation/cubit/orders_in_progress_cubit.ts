@@ -42,7 +42,8 @@ export class OrdersInProgressCubit extends Cubit<readonly OrderModel[]> {
   handleOrderChange(order: OrderModel): void {
     const isListed = this.state.some(({ id }) => id === order.id)
     const isOver = isOrderInACompletedState(order.orderStatus)
-    if (!isListed && isOver) return
+    // What is on its way may be older than that.
+    if (!isListed && isOver) return this.emit([...this.state])
     this.emit(isListed ? this.state.map((other) => (other.id === order.id ? order : other)) : [order, ...this.state])
     if (isOver) void this.getOrders()
   }
