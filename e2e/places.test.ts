@@ -148,8 +148,11 @@ test('a position that is found late opens nothing over the address that is being
   await page.getByLabel('Edificio, apartamento o casa').fill('Local 12')
   await page.evaluate(() => (window as unknown as { resolve(): void }).resolve())
   await page.waitForTimeout(1000)
-  expect(await page.getByLabel('Edificio, apartamento o casa').inputValue()).toBe('Local 12')
-  await page.getByRole('button', { name: 'Multicentro' }).waitFor()
+  const building = page.getByLabel('Edificio, apartamento o casa')
+  expect(await building.inputValue()).toBe('Local 12')
+  // The text of the address is wider than the screen, the page is not.
+  const { x, width } = (await building.boundingBox())!
+  expect(x + width).toBeLessThan(400)
 })
 
 test('addresses that could not be loaded come by themselves, and with them that the customer is at home', async () => {
