@@ -44,7 +44,7 @@ export function SharedOrderDriverDragableSheet({ map, isOver, card, children }: 
     return () => observer.disconnect()
   }, [halfOpenHeight])
   useEffect(() => {
-    if (!hasRoom) controller.glideTo(rests.folded)
+    controller.glideTo(hasRoom ? rests.half : rests.folded)
   }, [controller, hasRoom])
 
   const hasMap = hasRoom || !isOver
