@@ -24,7 +24,6 @@ export async function findPositionSoon(): Promise<ZuviLatLng | undefined> {
 
 /** The last known position will do, which is there at once. */
 export async function findFirstPosition(): Promise<ZuviLatLng> {
-  await device.location.requestPermission()
   const last = await readLastPosition()
   const current = readPosition()
   if (!last) return current

@@ -205,12 +205,12 @@ test('the place of the last run stays when the phone finds none, with its addres
 })
 
 test('a phone that finds no position lets the customer choose a place, and may still find it', async () => {
-  phone.play({ lastKnownPosition: null })
+  phone.play({ lastKnownPosition: null, answerMs: 20_000 })
   let find: (position: ZuviLatLng) => void = () => {}
   vi.spyOn(phone, 'getCurrentPosition').mockReturnValueOnce(new Promise((resolve) => (find = resolve)))
   const { cubit } = create()
   void cubit.init()
-  await vi.advanceTimersByTimeAsync(9900)
+  await vi.advanceTimersByTimeAsync(29_900)
   expect(cubit.state.status).toBe('initial')
   await vi.advanceTimersByTimeAsync(200)
   expect(cubit.state.status).toBe('failed')

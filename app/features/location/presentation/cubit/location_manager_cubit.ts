@@ -70,6 +70,8 @@ export class LocationManagerCubit extends Cubit<LocationManagerState> {
   /** The app starts: asks for the permission and finds out where the customer is. */
   async init(): Promise<void> {
     if (!preferences.isGuest) void this.favoriteLocations.getAddresses()
+    // To read the question takes as long as it takes.
+    await device.location.requestPermission().catch(() => {})
     await this.#goTo(findFirstPosition())
   }
 
