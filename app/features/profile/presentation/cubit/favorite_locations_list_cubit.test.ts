@@ -1,8 +1,12 @@
 import { expect, test, vi } from 'vitest'
+import { injector } from '@/app/core/DI/service_locator'
 import { NoInternetFailure, ServerFailure } from '@/app/core/error/failures'
+import { InternetCubit } from '@/app/core/internet/internet_cubit'
+import { preferences } from '@/app/core/preferences/preferences'
 import { CustomerAddress } from '@/app/features/location/data/models/customer_address'
 import { ZuviLatLng } from '@/app/features/location/data/models/zuvi_lat_lng'
 import type { IFavoritesLocationsRepository } from '@/app/features/location/data/repositories/favorites_locations_repository'
+import { wait } from '@/app/utils/time/wait'
 import { EnumFavoriteLocationType } from '../../enums/enum_favorite_location_type'
 import { FavoriteLocationsListCubit } from './favorite_locations_list_cubit'
 
@@ -88,6 +92,21 @@ test('what was done counts, although its answer is lost or an older list comes a
   await cubit.deleteAddresses(old)
   expect(cubit.state.action).toBe('delete')
   expect(cubit.savedAddresses?.map(({ id }) => id)).toEqual(['gym'])
+})
+
+test('a saved address is told of, although the app still asks for those that it could not load', async () => {
+  vi.useFakeTimers()
+  await preferences.set({ token: 'own' })
+  injector.registerSingleton(InternetCubit, new InternetCubit({ check: async () => true, listen: () => () => {} }))
+  const { repository, failing } = await create()
+  failing.add('get')
+  const cubit = new FavoriteLocationsListCubit(repository)
+  await cubit.getAddresses()
+  failing.clear()
+  vi.spyOn(repository, 'saveAddress').mockImplementationOnce(() => wait(5000).then(() => ({ value: true })))
+  void cubit.saveOrUpdateAddresses(next)
+  await vi.advanceTimersByTimeAsync(5000)
+  expect(cubit.state.action).toBe('add')
 })
 
 test('a customer who leaves takes their addresses along, also those that arrive later', async () => {

@@ -36,7 +36,8 @@ export class FavoriteLocationsListCubit extends Cubit<FavoriteLocationsListState
   /** Orders go only to addresses that are known. */
   readonly #askAgain = askUntilThere(
     () => this.savedAddresses !== undefined || preferences.isGuest,
-    () => this.#fetch(),
+    // Whatever changes an address also loads them, and its outcome is waited for.
+    async () => this.state.status !== 'loading' && this.#fetch(),
   )
 
   async #fetch(): Promise<void> {
