@@ -1,6 +1,7 @@
 import { Cubit, type Leaving } from '@/app/core/cubit/cubit'
 import { injector } from '@/app/core/DI/service_locator'
 import { mayHaveHappened } from '@/app/core/error/failures'
+import { translate } from '@/app/core/localization/translate'
 import type { LocationAndAddress } from '@/app/features/location/data/models/location_and_address'
 import { defaultPosition, ZuviLatLng } from '@/app/features/location/data/models/zuvi_lat_lng'
 import { ILocationRepository } from '@/app/features/location/data/repositories/location_repository'
@@ -76,10 +77,15 @@ export class RouteMapCubit extends Cubit<RouteMapState> {
     this.#change({ isRoundTrip })
   }
 
-  /** A last stop at the place of the first is the way back, and no stop of its own. */
+  /** A last stop at the place of the first is the way back, and no stop of its own: the first tells what to do there. */
   foldWayBack(): void {
-    if (!this.state.areFirstAndLastPointsEqual) return
-    this.#change({ routes: this.state.routes.slice(0, -1), isRoundTrip: true })
+    const { routes, areFirstAndLastPointsEqual } = this.state
+    const [first, ...others] = routes
+    const last = others.pop()
+    if (!first || !last || !areFirstAndLastPointsEqual) return
+    const told = new Set([first.instructions, last.instructions].filter(Boolean))
+    const instructions = [...told].join(`\n${translate('instructions_on_return')} `)
+    this.#change({ routes: [first.copyWith({ instructions }), ...others], isRoundTrip: true })
   }
 
   /** Whether the stop that is being chosen would have the same place as the one before or after it. */
