@@ -1,6 +1,6 @@
 import { Cubit } from '@/app/core/cubit/cubit'
 import { injector } from '@/app/core/DI/service_locator'
-import { ServerFailure, type Failures } from '@/app/core/error/failures'
+import { mayHaveHappened, ServerFailure, type Failures } from '@/app/core/error/failures'
 import { LocalDateTime } from '@/app/core/model/local_date_time'
 import { preferences } from '@/app/core/preferences/preferences'
 import { GlobalSettingsCubit } from '@/app/features/global_settings/presentation/cubit/global_settings_cubit'
@@ -19,6 +19,8 @@ export class MembershipCreationCubit extends Cubit<MembershipCreationState> {
   wrongCodeCount = 0
   #retryCounter = 0
   #lastRetryKey = ''
+  /** An answer to a code has got lost, so the membership may be linked already. */
+  #isUnanswered = false
 
   constructor(
     private readonly repository: IMembershipLinkingRepository,
@@ -64,7 +66,8 @@ export class MembershipCreationCubit extends Cubit<MembershipCreationState> {
       const result = await this.repository.verifyOtp(this.state.otp, handle)
       const checked = this.userProfile.userCheckRetry()
       if (!result.failure) return result
-      // The answer to this attempt, or to one before, may have got lost.
+      this.#isUnanswered ||= mayHaveHappened(result.failure)
+      if (!this.#isUnanswered) return result
       await checked
       return getActiveMemberShip(this.userProfile) ? { value: undefined } : result
     })
