@@ -35,7 +35,7 @@ export function utilMembershipCreationErrorHandler(
   cubit: MembershipCreationCubit,
   { isFromProfile, proceed }: Origin,
 ): void {
-  if (failures.mayHaveHappened(failure)) {
+  if (failure instanceof failures.NoInternetFailure) {
     const [title, body] = [translate('something_went_wrong'), translate('trouble_loading')]
     return showClubMessage({ title, body, buttons: [[translate('ok')]] })
   }
