@@ -35,6 +35,8 @@ export function utilMembershipCreationErrorHandler(
   cubit: MembershipCreationCubit,
   { isFromProfile, proceed }: Origin,
 ): void {
+  // A session that has ended says so itself.
+  if (preferences.isGuest) return
   if (failure instanceof failures.NoInternetFailure) {
     const [title, body] = [translate('something_went_wrong'), translate('trouble_loading')]
     return showClubMessage({ title, body, buttons: [[translate('ok')]] })
