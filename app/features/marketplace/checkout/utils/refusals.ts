@@ -1,6 +1,8 @@
+import { injector } from '@/app/core/DI/service_locator'
 import * as failures from '@/app/core/error/failures'
+import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
 import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
-import { companyProblems } from '@/app/features/wallet/utils/paid_by_company'
+import { companyProblems, isOrderPaidByCompany } from '@/app/features/wallet/utils/paid_by_company'
 import { untilTold } from '@/app/shared/presentation/widgets/overlay/until_told'
 import {
   MarketcheckoutfareStateError,
@@ -26,8 +28,12 @@ interface Refusal {
 
 const both = (tell: Tell): Refusal => ({ order: tell, fare: tell })
 
-const offerAnotherCard = ({ onCreateOrder }: Refused, { title, content }: Partial<failures.V3PaymentCheckoutFailure>) =>
+function offerAnotherCard({ onCreateOrder }: Refused, refusal: Partial<failures.V3PaymentCheckoutFailure>) {
+  // Where the company pays, no card of the customer does.
+  if (isOrderPaidByCompany(injector.get(CartCubit).apisVersion)) return tell.orderRefused()
+  const { title, content } = refusal
   utilOrderWalletBottomSheet({ title, content, onPay: () => onCreateOrder?.({ forceUpdate: false }) })
+}
 
 /** What speaks against an order or its fare: each line says what customers are told, and where that leads them. */
 const refusals = new Map<unknown, Refusal>([
