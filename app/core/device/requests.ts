@@ -23,6 +23,9 @@ export interface Requests {
   download(url: string): Promise<Blob>
 }
 
+/** How long a file may take until it counts as lost. */
+export const longestDownloadMs = 30_000
+
 export class BrowserRequests implements Requests {
   async send({ method, url, headers, body, timeoutMs }: DeviceRequest): Promise<DeviceAnswer> {
     const sent = new Headers(headers)
@@ -49,7 +52,7 @@ export class BrowserRequests implements Requests {
   }
 
   async download(url: string): Promise<Blob> {
-    const answer = await fetch(url)
+    const answer = await fetch(url, { signal: AbortSignal.timeout(longestDownloadMs) })
     if (!answer.ok) throw new Error(`No file: ${answer.status}`)
     return answer.blob()
   }

@@ -1,5 +1,5 @@
 import { CapacitorHttp, registerPlugin, type HttpResponse } from '@capacitor/core'
-import { decode, type DeviceAnswer, type DeviceRequest, type Requests } from '../requests'
+import { decode, longestDownloadMs, type DeviceAnswer, type DeviceRequest, type Requests } from '../requests'
 
 /** Our own, in `ChangesPlugin.java`. */
 interface ChangesPlugin {
@@ -28,8 +28,9 @@ export class AndroidRequests implements Requests {
   }
 
   async download(url: string): Promise<Blob> {
+    const request = { method: 'GET', url: new URL(url, location.href).href, responseType: 'blob' } as const
     const { status, headers, data } = await answered(
-      CapacitorHttp.request({ method: 'GET', url: new URL(url, location.href).href, responseType: 'blob' }),
+      CapacitorHttp.request({ ...request, connectTimeout: longestDownloadMs, readTimeout: longestDownloadMs }),
     )
     if (status !== 200) throw new Error(`No file: ${status}`)
     const type = new Headers(headers).get('Content-Type') ?? ''
