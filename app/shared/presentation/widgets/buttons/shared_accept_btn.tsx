@@ -44,7 +44,9 @@ export function SharedAcceptBtn({
 }: SharedAcceptBtnProps) {
   const style: CSSProperties = {
     width,
-    height,
+    // Large texts may need two lines.
+    height: 'fit-content',
+    minHeight: height,
     borderRadius: radius,
     background: isEnabled ? color : disabledColor,
     color: textColor,
