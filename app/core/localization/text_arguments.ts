@@ -38,6 +38,7 @@ export interface TextArguments {
   pricesmart_step4_min_digits: 'min'
   pricesmart_step4_min_characters: 'min'
   pricesmart_support_message: 'phone'
+  pricesmart_saving: 'quantity'
   yappy_refund_account: 'account'
   yappy_cant_cancel_yappy_account: 'account'
   merchant_discounts: 'discounts'

@@ -3,7 +3,7 @@ import type { ZuviPolylineModel } from '@/app/features/location/data/models/zuvi
 import { pinOf, severalStopsPin } from '@/app/features/location/presentation/widgets/map/stop_pins'
 import type { ZuviMarkersInfo } from '@/app/features/location/presentation/widgets/map/zuvi_markers_info'
 import { MapPositionHelper } from '@/app/features/location/utils/map_position_helper'
-import { letterOfStop } from '@/app/features/location/utils/util_step'
+import { nameOfStop } from '@/app/features/location/utils/util_step'
 import type { RouteMapModel } from '../data/models/route_map_model'
 
 /** The pins of the stops, lettered in the order in which the courier comes to them. */
@@ -14,7 +14,7 @@ export const markersOf = (
   stops.map((stop, index) => ({
     id: `Point ${index}`,
     assetPath: pinAt(stops, index),
-    title: `Punto ${letterOfStop(index)}: ${stop.name}`,
+    title: `${nameOfStop(index)}: ${stop.name}`,
     coordinates: stop.position,
     onTap: onTap && (() => onTap(stop)),
   }))

@@ -31,7 +31,7 @@ export function buyMembership(onBought: () => void): void {
   const url = landing()?.urlBuyMembership
   if (!url) return
   void injector.get(UserProfileCubit).userUpdateSettingsMembership()
-  open(url, 'comprar', onBought)
+  open(url, translate('pricesmart_buy_action'), onBought)
 }
 
 /** The shops of the club. */

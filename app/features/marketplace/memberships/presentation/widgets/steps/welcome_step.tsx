@@ -66,7 +66,7 @@ function Offer({ onBought }: { onBought: () => void }) {
           nearLength={60}
           farLength={90}
           color="#ff180a"
-          title={`Ahorra ${offer.quantity ?? '10%'}`}
+          title={translate('pricesmart_saving', { quantity: offer.quantity ?? '10%' })}
           titleStyle={{ color: 'white', font: '800 13px/1 var(--sans)' }}
         >
           {content}
