@@ -4,6 +4,7 @@ import { CubitProvider } from '@/app/core/cubit/cubit_provider'
 import { injector } from '@/app/core/DI/service_locator'
 import { InternetCubit } from '@/app/core/internet/internet_cubit'
 import { translate } from '@/app/core/localization/translate'
+import { usePage } from '@/app/core/routes/page'
 import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
 import { utilOrderErrorMessage } from '@/app/shared/presentation/widgets/dialogs/util_order_error_message'
 import { SharedInternetMessageProvider } from '@/app/shared/presentation/widgets/internet/shared_internet_message_provider'
@@ -69,6 +70,7 @@ function RateOrderBuilder({ order, close }: { order: OrderModel; close: () => vo
 }
 
 function RatingForm({ order, color, close }: { order: OrderModel; color: string; close: () => void }) {
+  const page = usePage()
   const rating = useCubit(RatingCubit)
   const state = useCubitState(RatingCubit)
   const hasConnection = useCubitState(InternetCubit, (internet) => internet.hasConnection)
@@ -79,7 +81,11 @@ function RatingForm({ order, color, close }: { order: OrderModel; color: string;
 
   const send = () =>
     untilTold(async () => {
-      if (await rating.sendFeedback(order)) return
+      const isSent = await rating.sendFeedback(order)
+      // A link may have led elsewhere meanwhile.
+      if (isSent && !page.isHere)
+        return utilShowFlushBar(AppIcons.checkCircle, translate('rating_sent'), { iconColor: 'var(--success)' })
+      if (isSent) return
       // Offline, the sheet itself says so.
       const internet = injector.get(InternetCubit)
       await internet.changeState()
