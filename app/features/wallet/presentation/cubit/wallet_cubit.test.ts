@@ -40,7 +40,7 @@ async function create() {
 test.each([
   ['is answered', { isDone: true }, 'saved'],
   ['is done, but the answer gets lost', { isDone: true, failure: lost }, 'saved'],
-  ['does not arrive', { isDone: false, failure: lost }, 'not_saved'],
+  ['does not arrive', { isDone: false, failure: lost }, 'unknown'],
   ['is refused', { isDone: false, failure: refused }, 'refused'],
   ['comes without a session', { isDone: false, failure: new ServerFailure('401') }, 'not_saved'],
 ])('a new card that %s: %o tells "%s"', async (_, how, status) => {
@@ -55,7 +55,7 @@ test('a card whose answer was lost is no duplicate of itself, but one that stood
   const { cubit, play } = await create()
   Object.assign(play, { failure: lost, isOnline: false })
   await cubit.createCustomerVault(request)
-  expect(cubit.state.status).toBe('not_saved')
+  expect(cubit.state.status).toBe('unknown')
   Object.assign(play, { failure: refused, isDone: false, isOnline: true })
   await cubit.createCustomerVault(request)
   expect(cubit.state.status).toBe('saved')

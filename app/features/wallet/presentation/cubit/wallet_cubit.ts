@@ -9,6 +9,7 @@ import {
   type Failures,
 } from '@/app/core/error/failures'
 import { DebtInfoCubit } from '@/app/features/debt/presentation/cubit/debt_info_cubit'
+import { lookUp } from '@/app/utils/calls/look_up'
 import type { CardRequestModel } from '../../data/models/card_request_model'
 import type { CardResponseModel } from '../../data/models/card_response_model'
 import { IWalletRepository } from '../../data/repositories/wallet_repository'
@@ -35,9 +36,10 @@ export class WalletCubit extends Cubit<WalletState> {
       }
       const card = await this.#findAdded(request, known)
       if (card) return { status: 'saved', card }
+      if (mayHaveHappened(failure)) return { status: 'unknown' }
       // A session that can't be renewed now is no matter of the bank.
       const isUnauthorized = failure instanceof ServerFailure && failure.code === '401'
-      return { status: mayHaveHappened(failure) || isUnauthorized ? 'not_saved' : 'refused' }
+      return { status: isUnauthorized ? 'not_saved' : 'refused' }
     })
   }
 
@@ -78,7 +80,7 @@ export class WalletCubit extends Cubit<WalletState> {
 
   /** The answer to this attempt, or to one before, may have got lost. */
   async #findAdded({ ccnumber, ccexp }: CardRequestModel, known: readonly CardResponseModel[] = []) {
-    await this.cardList.getAllCardsKeepingSelected()
+    await lookUp(this.cardList.getAllCardsKeepingSelected())
     const added = this.cardList.cards
       ?.filter(({ id }) => !known.some((card) => card.id === id))
       .find((card) => ccnumber.endsWith(card.lastNumbers) && card.ccexp === ccexp)

@@ -10,6 +10,8 @@ export type WalletState =
         /** It was refused. Whatever else has failed may work in a moment. */
         | 'refused'
         | 'not_saved'
+        /** Nobody knows whether it was saved. */
+        | 'unknown'
         | 'not_deleted'
         /** An order under way still needs it. */
         | 'in_use'

@@ -51,6 +51,7 @@ function Form({ from, card, onAdded, close }: WalletCardFormProps) {
     else await wallet.createCustomerVault(state.request)
     const outcome = wallet.state
     if (outcome.status === 'not_saved') return utilOrderErrorMessage({ body: translate('erro_add_card') })
+    if (outcome.status === 'unknown') return utilOrderErrorMessage({ body: translate('add_card_unknown') })
     if (outcome.status === 'refused') return utilOrderErrorMessage({ body: translate('card_form_error_body') })
     if (outcome.status !== 'saved') return
     close()
