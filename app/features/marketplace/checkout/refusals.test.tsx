@@ -261,6 +261,7 @@ test('whose session ends while they order hears that there may be an order', asy
   })
   void createMarketOrder()
   expect(await press('No sabemos si tu orden se creó', 'Escribir a soporte')).toBe('support')
+  expect(injector.get(MarketOrderCreationInfoCubit).state).toBeUndefined()
 })
 
 test('no refusal of the stand-in is left out', () => {

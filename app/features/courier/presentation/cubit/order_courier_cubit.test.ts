@@ -122,7 +122,12 @@ test('the order tells the errand; for one that the company pays nothing of a car
     is_corporate: 0,
   })
   // Of the charges, each counts as told last; what nobody knows is left out.
-  expect(personal!['additionalInformation']).toMatchObject({ base_fare: '2.50', time_fare: '0.30', return_fare: '' })
+  expect(personal!['additionalInformation']).toMatchObject({
+    total: 4.14,
+    base_fare: '2.50',
+    time_fare: '0.30',
+    return_fare: '',
+  })
   expect(personal!['additionalInformation']).not.toHaveProperty('debt')
   expect(personal).not.toHaveProperty('force_update')
   expect(corporate).toMatchObject({ is_corporate: 1, force_update: true, additionalInformation: { debt: null } })
@@ -151,8 +156,12 @@ test('what is ordered is what stood there at the tap, or nothing, however long t
     await ordering
   }
   await price('Moto', 'Minivan')
-  await order(() => route.chooseVehicle(VehicleType.van))
-  expect(bodies()).toMatchObject([{ vehicle_type: 'fare of the Moto', images: ['1.jpg'] }])
+  await order(() => {
+    route.chooseVehicle(VehicleType.van)
+    route.setRoundTrip(true)
+  })
+  expect(bodies()).toMatchObject([{ vehicle_type: 'fare of the Moto', is_oneway: true, images: ['1.jpg'] }])
+  route.setRoundTrip(false)
   await order(() => cubit.forgetCustomer())
   expect(bodies()).toHaveLength(1)
 })
@@ -177,7 +186,13 @@ test('a time that has passed means as soon as possible', async () => {
     route.schedule(new Date(Date.now() + minutes * 60_000))
     await cubit.createOrder()
   }
-  expect(bodies()).toMatchObject([{ is_immediate: true, delivery_time: '' }, { is_immediate: false }])
+  route.schedule(new Date(2099, 0, 5, 9, 7))
+  await cubit.createOrder()
+  expect(bodies()).toMatchObject([
+    { is_immediate: true, delivery_time: '' },
+    { is_immediate: false },
+    { delivery_time: '2099-01-05 09:07:00' },
+  ])
 })
 
 const { OrderCourierStateDebtError: Debt, OrderCourierStateError: Refused } = states

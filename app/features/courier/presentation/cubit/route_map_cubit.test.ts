@@ -115,4 +115,10 @@ test('a past errand begins anew as it was; what it no longer tells is asked for'
   expect(route.state).toMatchObject({ isRoundTrip: true, vehicle: 'car', hasLostPictures: false })
   repeat('A?B', photos.slice(1))
   expect(route.state).toMatchObject({ hasLostPictures: true, routeEditing: { name: 'at ?', isValid: false } })
+
+  // It waits for its customer when their session runs out, and for nobody else.
+  route.forgetCustomer({ mayReturn: true })
+  expect(told()).toHaveLength(3)
+  route.forgetCustomer({ isReplaced: true })
+  expect(told()).toEqual([])
 })

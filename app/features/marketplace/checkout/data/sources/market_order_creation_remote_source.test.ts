@@ -128,6 +128,9 @@ test('companies pay orders of the older backend alone, if the customer wants the
   expect(older).toMatchObject({ is_corporate: true })
   expect(older).not.toHaveProperty('payment_mode')
   expect(await sendOrder(v3)).toMatchObject({ is_corporate: false, payment_mode: 'CREDIT_CARD' })
+  await preferences.set({ marketSelectCorporate: false })
+  expect(await sendOrder(v2)).toMatchObject({ is_corporate: false, payment_mode: 'NMI' })
+  await preferences.set({ marketSelectCorporate: true })
 
   const { client, body } = create({ total: 5 })
   const source = new MarketCheckoutRemoteSource(client)
