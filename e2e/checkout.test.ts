@@ -7,6 +7,9 @@ import { standIn } from './stand_in'
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
 const heading = (page: Page, name: string) => page.getByRole('heading', { name })
+const notes = (page: Page) => page.getByRole('textbox', { name: /^Indicaciones para/ })
+const notesIn = (page: Page) =>
+  notes(page).evaluateAll((fields) => fields.map((field) => (field as HTMLTextAreaElement).value))
 const newOrder = 'POST /customer/order/v3/api/order/merchant'
 
 /** Ana has put a burger into her cart, and has it brought to her saved home. */
@@ -17,10 +20,14 @@ async function openCheckout(): Promise<Page> {
   await page.getByText('Promociones de hoy').waitFor()
   await takeBurger(page)
   expect(await button(page, 'Pagar').isDisabled()).toBe(true)
+  await chooseHome(page)
+  return page
+}
+
+async function chooseHome(page: Page) {
   await button(page, 'favoritos').tap()
   await page.getByText('Casa', { exact: true }).tap()
   await page.getByText('Cambiaste la dirección de entrega').waitFor()
-  return page
 }
 
 /** From the link to a dish to the checkout. */
@@ -66,13 +73,16 @@ test('a cart becomes one order, by the card and at the price that the customer s
   await page.getByText('Promociones de hoy').waitFor()
   expect(await button(page, /Carrito \(/).count()).toBe(0)
 
-  // The card was for that order alone.
+  // Card and notes were for that order alone.
   await takeBurger(page)
   await page.getByRole('radio', { name: /4815/, checked: true }).waitFor()
+  expect(await notesIn(page)).toEqual(['Llama al llegar, el timbre no funciona.', ''])
 })
 
-test('who turns back from a new address finds the checkout as it was, however late that is found', async () => {
+test('who turns back from a new address finds the checkout as it was, as does who comes back later', async () => {
   const page = await openCheckout()
+  await notes(page).first().fill('Portón azul')
+  await notes(page).last().fill('Soy alérgica al maní')
   await button(page, 'Editar Dirección de entrega').tap()
   await button(page, 'Elegir en el mapa').tap()
   const deliver = await holdAnswer(page, '**/place/nearbysearch/*')
@@ -83,6 +93,12 @@ test('who turns back from a new address finds the checkout as it was, however la
   await page.waitForTimeout(500)
   await heading(page, 'Finaliza tu orden').waitFor()
   await page.getByText(/^PH Bahía Azul/).waitFor()
+
+  await page.reload()
+  await button(page, /Carrito \(1\)/).tap()
+  await button(page, 'Continuar').tap()
+  await chooseHome(page)
+  expect(await notesIn(page)).toEqual(['Portón azul', 'Soy alérgica al maní'])
 })
 
 test('whoever goes on tapping "Pagar" orders once, and hears why that was refused', async () => {

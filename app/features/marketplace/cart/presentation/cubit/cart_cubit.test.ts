@@ -63,6 +63,8 @@ test('a restart brings the cart back as it was', async () => {
   cart.addCartItem(lineOf('a', 4.5, ['ketchup']))
   cart.addCartItem(lineOf('b', 3.25))
   cart.addCartItem(lineOf('a', 5, ['ketchup']))
+  cart.setNotes({ merchant: 'Soy alérgica al maní' })
+  cart.setNotes({ driver: 'Portón azul', place: 'Casa' })
   await cart.restored
   expect(await rowsOf(database)).toMatchObject([{ merchant_id: 'ana' }])
 
@@ -72,6 +74,9 @@ test('a restart brings the cart back as it was', async () => {
   expect(restored.merchant!.equals(ana)).toBe(true)
   expect(restored.cartItems.every((line, index) => line.equals(cart.cartItems[index]))).toBe(true)
   expect(uidsOf(restored)).toBe('a,b')
+  expect(restored.state.notes).toEqual({ merchant: 'Soy alérgica al maní', driver: 'Portón azul', place: 'Casa' })
+  restored.clearCart()
+  expect(restored.state.notes).toBeUndefined()
 })
 
 test('what happens while the stored cart is still being read comes after it', async () => {
@@ -99,29 +104,32 @@ test.for([
   const { cart, database } = create()
   cart.setMerchant(merchant)
   cart.addCartItem(lineOf('a', 1))
+  cart.setNotes({ merchant: 'Para Ana' })
   await cart.restored
 
   const { cart: restored } = create(database)
   restored.forgetCustomer()
   await restored.restored
   expect([uidsOf(restored), (await rowsOf(database)).length]).toEqual([left, left.length])
+  expect(restored.state.notes).toBeUndefined()
 })
 
 test('whose session has run out finds the cart again, and somebody else only what was added since', async () => {
   const { cart, database } = create()
   cart.setMerchant(ana)
   cart.addCartItem(lineOf('a', 1))
+  cart.setNotes({ merchant: 'Para Ana' })
   await cart.restored
   const { cart: waiting } = create(database)
   waiting.forgetCustomer({ mayReturn: true })
   waiting.addCartItem(lineOf('b', 1))
   await waiting.restored
-  expect(uidsOf(waiting)).toBe('a,b')
+  expect([uidsOf(waiting), waiting.state.notes?.merchant]).toEqual(['a,b', 'Para Ana'])
 
   const { cart: replaced } = create(database)
   replaced.forgetCustomer({ isReplaced: true })
   await replaced.restored
-  expect(uidsOf(replaced)).toBe('b')
+  expect([uidsOf(replaced), replaced.state.notes]).toEqual(['b', undefined])
 })
 
 test('a cleared cart never comes back, however fast it was changed before', async () => {
