@@ -1,3 +1,4 @@
+// @vitest-environment happy-dom
 import { expect, test, vi } from 'vitest'
 import { injector } from '@/app/core/DI/service_locator'
 import { preferences } from '@/app/core/preferences/preferences'
@@ -6,7 +7,7 @@ import { getOrderFromJson } from '../data/models/order_model'
 import { RatingCubit } from '../presentation/cubit/rating_cubit'
 import { askForRating } from './ask_for_rating'
 
-test('the question waits until the customer has paid and closed what lies open', async () => {
+test('the question waits until the customer has paid, seen their order, typed, and closed what lies open', async () => {
   vi.useFakeTimers()
   await preferences.set({ isLogged: true })
   const rating = { state: { step: 'ready' }, getDataRatingAndGetFeedback: async () => {} }
@@ -20,7 +21,14 @@ test('the question waits until the customer has paid and closed what lies open',
   void askForRating(getOrderFromJson({ type: 'merchant', order_status: 'delivered' })!)
   expect(await isAsked()).toBe(false)
 
+  router.go('/order/new')
+  expect(await isAsked()).toBe(false)
+
   router.go('/home')
+  const field = document.body.appendChild(document.createElement('textarea'))
+  field.focus()
+  expect(await isAsked()).toBe(false)
+  field.blur()
   void router.show(() => '¿Vaciar el carrito?', { kind: 'dialog' })
   expect(await isAsked()).toBe(false)
   router.pop()

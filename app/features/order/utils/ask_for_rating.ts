@@ -2,9 +2,11 @@ import { injector } from '@/app/core/DI/service_locator'
 import { preferences } from '@/app/core/preferences/preferences'
 import { ZuviRouter } from '@/app/core/routes/router'
 import { wait } from '@/app/utils/time/wait'
+import { findFieldInUse } from '@/app/utils/touch/close_keyboard'
 import type { OrderModel } from '../data/models/order_model'
 import { RatingCubit } from '../presentation/cubit/rating_cubit'
 import { rateOrderSheet, ratingSheetName } from '../presentation/widgets/rating/rating_sheet'
+import { isOrderInSight } from './open_order'
 import { utilOrderWasCreatedWithYappy } from './util_order_payment'
 
 /** Customers first take in what has come. */
@@ -18,9 +20,9 @@ export async function askForRating(order: OrderModel): Promise<void> {
   if (ZuviRouter.router.state.some(({ name }) => name === ratingSheetName)) return
   const rating = injector.get(RatingCubit)
   do {
-    await ZuviRouter.router.until(isFree)
+    while (!isFree(order)) await wait(restMs)
     await rating.getDataRatingAndGetFeedback(order)
-  } while (!isFree())
+  } while (!isFree(order))
   const { step, feedback } = rating.state
   const isSameCustomer = preferences.isLogged && preferences.userId === userId
   const onClosed = () => rating.close()
@@ -28,9 +30,10 @@ export async function askForRating(order: OrderModel): Promise<void> {
   else onClosed()
 }
 
-/** Whoever is ordering, or has a sheet or dialog before them, is asked later. */
-function isFree(): boolean {
+/** Whoever is ordering, looks at another order, is typing, or has a sheet or dialog before them, is asked later. */
+function isFree({ id }: OrderModel): boolean {
   const { state, uppermost } = ZuviRouter.router
   const isOrdering = state.some(({ location = '' }) => /^\/(market_checkout|map_routes)\b/.test(location))
-  return uppermost?.location !== undefined && !isOrdering
+  const isWithAnother = ZuviRouter.actualPath().startsWith('/order/') && !isOrderInSight(id)
+  return uppermost?.location !== undefined && !isOrdering && !isWithAnother && !findFieldInUse()
 }
