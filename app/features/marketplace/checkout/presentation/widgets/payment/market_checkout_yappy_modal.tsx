@@ -4,7 +4,6 @@ import { translate } from '@/app/core/localization/translate'
 import { TitleIdContext } from '@/app/core/routes/title_id'
 import { GlobalSettingsCubit } from '@/app/features/global_settings/presentation/cubit/global_settings_cubit'
 import { UserProfileCubit } from '@/app/features/profile/presentation/cubit/user_profile_cubit'
-import { maskedNumber } from '@/app/features/wallet/utils/masked_number'
 import { Spinner } from '@/app/shared/presentation/widgets/spinner/spinner'
 import { SharedHtml } from '@/app/shared/presentation/widgets/text/shared_html'
 import { utilGetYappySettingMsg } from '@/app/utils/calls/util_settings_messages'
@@ -48,7 +47,7 @@ function YappyModalContent() {
   const message = account
     ? utilGetYappySettingMsg('yappy_important_modal_with_bank', yappySettings, {
         keyReplace: '{account}',
-        replace: `<b>${maskedNumber(account)}</b>`,
+        replace: `<b>${account}</b>`,
       })
     : utilGetYappySettingMsg('yappy_important_modal_without_bank', yappySettings)
   return (
