@@ -16,7 +16,10 @@ beforeEach(async () => {
 function create() {
   const client = new HttpClient()
   const send = vi.spyOn(client, 'send').mockResolvedValue({ data: ['Ya no uso la app', 'Otros'] } as HttpResponse)
-  const userProfile = { logout: vi.fn(), userCheckRetry: vi.fn<UserProfileCubit['userCheckRetry']>() }
+  const userProfile = {
+    logout: vi.fn(),
+    userCheckRetry: vi.fn<UserProfileCubit['userCheckRetry']>(async () => undefined),
+  }
   const repository = new DeleteUserRepositoryImpl(new DeleteUserRemoteSource(client))
   const cubit = new DeleteUserCubit(repository, userProfile as Partial<UserProfileCubit> as UserProfileCubit)
   return { cubit, send, ...userProfile }

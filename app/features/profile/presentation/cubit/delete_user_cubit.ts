@@ -8,6 +8,7 @@ import {
 } from '@/app/core/error/failures'
 import { preferences } from '@/app/core/preferences/preferences'
 import { ReasonCubit } from '@/app/shared/presentation/cubit/reason_cubit'
+import { lookUp } from '@/app/utils/calls/look_up'
 import { IDeleteUserRepository } from '../../data/repositories/delete_user_repository'
 import { UserProfileCubit } from './user_profile_cubit'
 
@@ -49,10 +50,10 @@ export class DeleteUserCubit extends ReasonCubit {
     if (!mayHaveHappened(failure)) return preferences.isGuest ? undefined : 'failure'
     // With an account its session ends, which shows at the next request.
     this.userProfile.isPerhapsDeleted = true
-    const isUnknown = await this.userProfile.userCheckRetry()
+    const isThere = await lookUp(this.userProfile.userCheckRetry().then((unknown) => !unknown))
     this.userProfile.isPerhapsDeleted = false
     if (preferences.isGuest) return 'deleted'
-    return isUnknown ? 'unknown' : 'failure'
+    return isThere ? 'failure' : 'unknown'
   }
 }
 

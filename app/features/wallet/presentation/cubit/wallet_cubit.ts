@@ -55,7 +55,7 @@ export class WalletCubit extends Cubit<WalletState> {
       const { failure } = await this.repository.updateCustomerVault(card, cardId, defaultCard)
       const refresh = this.cardList.getAllCards()
       if (!failure) return { status: 'saved' }
-      await refresh
+      await lookUp(refresh)
       return { status: !isOnlyCode && isAsAsked() ? 'saved' : 'not_saved' }
     })
   }
@@ -63,7 +63,7 @@ export class WalletCubit extends Cubit<WalletState> {
   deleteVault(card: CardResponseModel): Promise<void> {
     return this.emitOutcome({ status: 'loading' }, async () => {
       const { failure } = await this.repository.deleteVault(card)
-      await this.cardList.getAllCards()
+      await lookUp(this.cardList.getAllCards())
       const isThere = this.cardList.cards?.some(({ id }) => id === card.id)
       return failure && isThere ? this.#explain(failure) : { status: 'deleted' }
     })
