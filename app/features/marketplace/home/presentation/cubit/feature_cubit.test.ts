@@ -7,7 +7,7 @@ import type { IBannersRepository } from '../../data/repositories/banners_reposit
 import { HomeStart } from '../../data/repositories/home_start'
 import { FeatureCubit } from './feature_cubit'
 
-test('two loads for one place are one request, and a load for a new place takes over from a slow one', async () => {
+test('two loads for one place are one request unless the customer has left, and a load for a new place takes over from a slow one', async () => {
   const sectionOf = (name: string) => new FeatureModel({ name, order: 1, merchants: [] })
   const answers: (() => void)[] = []
   const getFeatureMerchants = () =>
@@ -31,4 +31,9 @@ test('two loads for one place are one request, and a load for a new place takes 
   answers[0]!()
   await new Promise((resolve) => setTimeout(resolve))
   expect(cubit.state).toEqual({ status: 'loaded', sections: [sectionOf('at 9')] })
+
+  void cubit.getFeatureMerchants()
+  cubit.forgetCustomer()
+  void cubit.getFeatureMerchants()
+  await vi.waitFor(() => expect(answers).toHaveLength(4))
 })

@@ -40,6 +40,11 @@ export class FeatureCubit extends Cubit<FeatureState> {
     if (value) this.emit(new FeatureState({ status: 'loaded', sections: value }))
     else if (!stays) this.emit(new FeatureState({ status: 'failed', sections: [] }))
   }
+
+  /** Whoever comes next does not wait for an answer that is not theirs. */
+  override forgetCustomer(): void {
+    this.#loading = undefined
+  }
 }
 
 injector.registerFactory(FeatureCubit, (get) => new FeatureCubit(get(HomeStart), get(AppMembershipsCubit)))
