@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { device } from '@/app/core/device/device'
-import { HttpClient, type HttpResponse } from '@/app/core/http/http_client'
+import { HttpClient, HttpRequestError, type HttpResponse } from '@/app/core/http/http_client'
 import { ZuviLatLng } from '../models/zuvi_lat_lng'
 import { LocationRemoteSource } from './location_remote_source'
 
@@ -45,4 +45,8 @@ test('only the status 200 means that the service delivers to a point', async () 
   expect(await source.isLocationWithinCoverage(point)).toBe(true)
   send.mockResolvedValue({ status: 201 } as HttpResponse)
   expect(await source.isLocationWithinCoverage(point)).toBe(false)
+  const record = vi.spyOn(device.crashReports, 'record')
+  send.mockRejectedValue(new HttpRequestError('response', { url: '' } as never, { status: 400 } as HttpResponse))
+  expect(await source.isLocationWithinCoverage(point)).toBe(false)
+  expect(record).not.toHaveBeenCalled()
 })

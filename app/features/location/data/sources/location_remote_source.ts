@@ -1,7 +1,7 @@
 import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
 import { injector } from '@/app/core/DI/service_locator'
 import { ServerException } from '@/app/core/error/exceptions'
-import { HttpClient } from '@/app/core/http/http_client'
+import { HttpClient, HttpRequestError } from '@/app/core/http/http_client'
 import { serviceGenericFunction } from '@/app/utils/calls/service_generic_function'
 import { GeoCodeResponse } from '../models/geo_code_response'
 import { SearchPlaceResponse } from '../models/search_place_response'
@@ -51,8 +51,14 @@ export class LocationRemoteSource implements ILocationRemoteSource {
   isLocationWithinCoverage({ latitude, longitude }: ZuviLatLng): Promise<boolean> {
     const body = { latitude, longitude }
     return serviceGenericFunction(async () => {
-      const { status } = await this.httpClient.send({ method: 'POST', url: AppEndpoints.getCoverage, body })
-      return status === 200
+      try {
+        const { status } = await this.httpClient.send({ method: 'POST', url: AppEndpoints.getCoverage, body })
+        return status === 200
+      } catch (error) {
+        // This is an everyday answer, which nobody has to look into.
+        if (error instanceof HttpRequestError && error.response?.status === 400) return false
+        throw error
+      }
     }, 'VERIFY_COVERAGE')
   }
 
