@@ -27,7 +27,8 @@ export function StopRow({ stop }: { stop: RouteMapModel }) {
     if (route.state.areAdjacentPointsEqual(indexID)) return tellRefusal('point_repeat_map_delete')
     if (!(await askToRemove(nameLetter, isRoundTrip && indexID === 0))) return
     route.deleteRoute(stop)
-    sharedSnackBar({ style: { fontSize: innerWidth > 390 ? 16 : 13 } })
+    const aboveButton = '0 15px calc(80px + var(--inset-bottom))'
+    sharedSnackBar({ style: { fontSize: innerWidth > 390 ? 16 : 13 }, margin: aboveButton })
     if (route.state.routes.length === 0) void mapRouteRouter({ newRoute: true })
   }
   return (

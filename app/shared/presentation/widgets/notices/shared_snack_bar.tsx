@@ -16,6 +16,8 @@ interface SnackBarOptions {
   /** How long it stays, in ms. */
   duration?: number
   isDismissible?: boolean
+  /** Where it must not cover what lies at the lower edge. */
+  margin?: string
 }
 
 let current: Close = () => {}
@@ -32,6 +34,7 @@ export function sharedSnackBar({
   backgroundColor = '#16fbae',
   duration = 2800,
   isDismissible = true,
+  margin,
 }: SnackBarOptions = {}): void {
   hideSnackBar()
   const content = (close: Close) => {
@@ -45,7 +48,7 @@ export function sharedSnackBar({
       </>
     )
   }
-  showBar(content, { position: 'bottom', backgroundColor, duration, isDismissible })
+  showBar(content, { position: 'bottom', backgroundColor, duration, isDismissible, margin })
 }
 
 export function hideSnackBar(): void {
