@@ -22,7 +22,10 @@ export function SharedCancelOrderBottomSheet({ order, cubit, onDone }: SharedCan
   const { canSend, isWorking } = useCubitState(ReasonCubit)
   const send = async () => {
     if (await cubit.sendReasonForCancelingOrder(order)) onDone()
-    else utilOrderErrorMessage({ onGiveUp: onDone })
+    else {
+      const title = translate('your_order_has_been_cancelled')
+      utilOrderErrorMessage({ title, body: translate('cancel_order_reason_failed'), onGiveUp: onDone })
+    }
   }
   return (
     <div className={styles.sheet}>
