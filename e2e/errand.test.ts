@@ -170,7 +170,11 @@ test('the marked card pays, whatever was chosen in a shop, and what came of it i
 
   await button(page, 'Lo que quieras').tap()
   await find(page, 'Multicentro')
-  await complete(page, 'Recoge un sobre #fondos')
+  await instructions(page).fill('Recoge un sobre #fondos')
+  await open('')
+  await button(page, 'Lo que quieras').tap()
+  await button(page, 'Editar').tap()
+  await button(page, 'Continuar').tap()
   await find(page, 'Catedral')
   await complete(page, 'Déjalo ahí')
   await button(page, 'Confirmar puntos').tap()

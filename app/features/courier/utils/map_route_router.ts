@@ -10,10 +10,11 @@ import { utilSetLatLong } from './util_set_lat_long'
 /** Has the customer choose the next stop. A route that has two already is shown instead, unless it is to grow. */
 export async function mapRouteRouter({ newRoute = false } = {}): Promise<void> {
   const route = injector.get(RouteMapCubit)
-  route.editRoute()
-  const { length } = route.state.routes
-  if (length > 1 && !newRoute) return backToStops()
-  completeStop(await pickOnMap(letterOfStop(length)))
+  route.verifyEdit()
+  const { routes, routeEditing } = route.state
+  // A stop that was left half written, such as for a link, is completed first.
+  if (routeEditing || (routes.length > 1 && !newRoute)) return backToStops()
+  completeStop(await pickOnMap(letterOfStop(routes.length)))
 }
 
 /** Shows the stops of the errand, with nothing but the home page under them. */
