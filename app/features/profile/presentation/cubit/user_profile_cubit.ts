@@ -133,7 +133,7 @@ export class UserProfileCubit extends Cubit<UserProfileState> {
     void this.socket.initSocket()
     await preferences.set(hasExpired ? { awaitedUserId: userId } : { formerToken: token, formerUserId: userId })
     if (hasExpired) return
-    this.#forgetPlaces()
+    this.#forgetKept()
     this.pauses.restart()
     void this.#tellLogout()
   }
@@ -145,11 +145,12 @@ export class UserProfileCubit extends Cubit<UserProfileState> {
     void preferences.set({ awaitedUserId: '' })
     if (userId === awaitedUserId) return
     forgetCustomer({ isReplaced: true })
-    this.#forgetPlaces()
+    this.#forgetKept()
   }
 
-  /** Drops what the phone keeps of searches and places. */
-  #forgetPlaces(): void {
+  /** Drops what the phone keeps of searches and places, and whether a company was to pay. */
+  #forgetKept(): void {
+    void preferences.set({ selectCorporate: false, marketSelectCorporate: false })
     this.database.forgetCustomer().catch((error) => AppLogger.error('What the customer left behind', error))
   }
 

@@ -87,10 +87,19 @@ test('a failed load keeps the cards for orders, and a late answer undoes nothing
   expect(shown(cubit)).toBe('*a* b credit')
 })
 
-test('the next customer finds nothing of the last one', async () => {
-  const cubit = create(ofVault('ab'), ofVault('b'))
+test('who is back after their session has run out pays as they had chosen, and the next customer finds nothing of it', async () => {
+  const cubit = create(ofVault('ab'), ofVault('ab'), ofVault('ab'), ofVault('b'))
+  const comeBack = async () => {
+    cubit.forgetCustomer({ mayReturn: true })
+    expect(cubit.cards).toBeUndefined()
+    await cubit.getAllCardsKeepingSelected()
+    return shown(cubit)
+  }
   await cubit.getAllCards()
+  cubit.selectCard('b')
+  expect(await comeBack()).toBe('a *b* credit')
   cubit.selectYappy()
+  expect(await comeBack()).toBe('a b yappy')
   cubit.forgetCustomer()
   expect(shown(cubit)).toBe('initial')
   cubit.initDefaultCard()

@@ -1,5 +1,5 @@
 import { EnumPaymentType } from '@/app/core/constanst/enum_payment_type'
-import { Cubit } from '@/app/core/cubit/cubit'
+import { Cubit, type Leaving } from '@/app/core/cubit/cubit'
 import { injector } from '@/app/core/DI/service_locator'
 import type { CardResponseModel } from '../../data/models/card_response_model'
 import { IWalletRepository } from '../../data/repositories/wallet_repository'
@@ -10,6 +10,9 @@ const initial = new CardListState({ status: 'initial', paymentType: credit })
 
 /** Loads the customer's cards, and keeps to what they choose to pay with. */
 export class CardListCubit extends Cubit<CardListState> {
+  /** The card that was to pay when the session ran out. */
+  #awaitedCardId: string | undefined
+
   constructor(private readonly repository: IWalletRepository) {
     super(initial)
   }
@@ -29,7 +32,7 @@ export class CardListCubit extends Cubit<CardListState> {
 
   /** Keeps to what the customer has chosen, be it a card or Yappy. */
   getAllCardsKeepingSelected(): Promise<void> {
-    return this.#load(this.paymentType, this.getSelectedCard()?.id)
+    return this.#load(this.paymentType, this.getSelectedCard()?.id ?? this.#awaitedCardId)
   }
 
   selectCard(cardId: string): void {
@@ -47,6 +50,7 @@ export class CardListCubit extends Cubit<CardListState> {
   }
 
   initDefaultCard(): void {
+    this.#awaitedCardId = undefined
     if (this.cards) this.#choose(credit)
     else this.emit(this.state.copyWith({ paymentType: credit }))
   }
@@ -65,9 +69,10 @@ export class CardListCubit extends Cubit<CardListState> {
     void this.getAllCardsKeepingSelected()
   }
 
-  override forgetCustomer(): void {
+  override forgetCustomer({ mayReturn }: Leaving = {}): void {
     this.newest()
-    this.emit(initial)
+    this.#awaitedCardId = mayReturn ? this.getSelectedCard()?.id : undefined
+    this.emit(mayReturn ? initial.copyWith({ paymentType: this.paymentType }) : initial)
   }
 
   async #load(paymentType: EnumPaymentType, cardId?: string): Promise<void> {
