@@ -45,7 +45,7 @@ export default function WalletPage() {
 
 function load(): void {
   utilGetZuviCashAndDebt()
-  void injector.get(CardListCubit).getAllCards()
+  void injector.get(CardListCubit).getAllCardsKeepingSelected()
   void injector.get(UserProfileCubit).userCheck()
 }
 
