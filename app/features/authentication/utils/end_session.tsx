@@ -22,10 +22,11 @@ export async function endSession(): Promise<void> {
 async function offerSignIn(): Promise<void> {
   // The app may still be starting.
   await ZuviRouter.homeOpened()
-  const isAmongOwnThings = ZuviRouter.router.state.some(({ location = '' }) =>
-    ofCustomers.some((path) => location.startsWith(path)),
-  )
-  if (isAmongOwnThings) ZuviRouter.popUntil('/home')
+  const { state } = ZuviRouter.router
+  const firstOwn = state.findIndex(({ location = '' }) => ofCustomers.some((path) => location.startsWith(path)))
+  // Such as the checkout, over which they were adding an address.
+  const below = state[firstOwn - 1]
+  if (below) ZuviRouter.popUntil(below.name ?? '/home')
   void utilShowAlertDialog((close) => <SessionEnded close={close} />, { isDismissible: true })
 }
 
