@@ -1,5 +1,7 @@
+import { useEffect } from 'react'
 import { useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
+import { utilShowFlushBar } from '@/app/shared/presentation/widgets/notices/util_show_flush_bar'
 import { AppExpansionTile } from '@/zuvi_ds/elements/expansion_tile/app_expansion_tile'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
@@ -19,6 +21,10 @@ import styles from './route_resumed.module.css'
 export function RouteResumed() {
   const vehicle = useCubitState(RouteMapCubit, (state) => state.vehicle)
   const deliveryTime = useDeliveryTime()
+  const isTooLate = useCubitState(RouteMapCubit, ({ scheduledFor }) => scheduledFor !== undefined) && !deliveryTime
+  useEffect(() => {
+    if (isTooLate) void utilShowFlushBar(AppIcons.clock, translate('step3_schedule_over'), { duration: 6000 })
+  }, [isTooLate])
   const { response, totalDistance, totalDuration } = useCubitState(PolylinesRoutesCubit)
   const edit = (
     <button className="touch" aria-label={translate('edit_route')} onClick={backToStops}>
