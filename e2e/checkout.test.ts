@@ -157,13 +157,16 @@ test("an order is paid on Yappy's page, which keeps the cart until then", async 
   await heading(page, 'Confirmando tu orden').waitFor()
 })
 
-test('a debt that came up at the checkout can be paid from there', async () => {
+test('a debt that came up at the checkout can be paid from there, and until then no card pays in place of Yappy unsaid', async () => {
   const page = await openCheckout()
+  await page.getByRole('radio', { name: 'Yappy' }).tap()
   await standIn(page).answer('GET /customer/auth/v3/api/customer-user/debt', { status: 200, body: { user_debt: 12.5 } })
   await pay(page, '#deuda')
+  await button(page, 'Continuar').tap()
   await button(page, 'Pagar ahora').tap()
-  await heading(page, 'Pagos pendientes').waitFor()
   await button(page, 'Usar otra tarjeta').waitFor()
+  await page.goBack()
+  await page.getByText('No podemos cobrar con Yappy').waitFor()
 })
 
 test('an answer that gets lost is no refusal: the customer is sent to their orders before paying again', async () => {

@@ -10,7 +10,7 @@ import exclamationError from '@/assets/images/exclamation_error.png'
 /** Asks for another way to pay, because this one can't be used now. The configuration may word why. */
 export function showPaymentTypeWarningModal(
   _: unknown,
-  { paymentTypeNotAvailable: type }: PaymentMethodNotAvailableFailure,
+  { paymentTypeNotAvailable: type }: Pick<PaymentMethodNotAvailableFailure, 'paymentTypeNotAvailable'>,
 ): void {
   const isYappy = type === EnumPaymentType.yappy
   const { errorCodes = [] } = injector.get(GlobalSettingsCubit).state.yappySettings ?? {}

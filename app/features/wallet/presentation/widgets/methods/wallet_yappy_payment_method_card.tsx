@@ -1,4 +1,3 @@
-import { useEffect } from 'react'
 import { useCubit } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { WalletCheckIcon } from '@/app/shared/presentation/widgets/buttons/wallet_check_icon'
@@ -28,10 +27,6 @@ export function WalletYappyPaymentMethodCard({
   const cardList = useCubit(CardListCubit)
   const reason = reasons[paymentMethodsToShow]
   const isOffered = !reason && paymentMethodsToShow !== creditGlobalYappyDisabled
-  useEffect(() => {
-    if (isSelected && !isOffered) cardList.unselectYappy()
-  }, [cardList, isSelected, isOffered])
-
   if (paymentMethodsToShow === creditGlobalYappyDisabled) return null
   return (
     <div className={styles.card}>

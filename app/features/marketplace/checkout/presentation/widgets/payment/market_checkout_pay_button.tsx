@@ -2,6 +2,7 @@ import { useEffect } from 'react'
 import { EnumPaymentType } from '@/app/core/constanst/enum_payment_type'
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { InternetCubit } from '@/app/core/internet/internet_cubit'
+import { useIsCovered } from '@/app/core/routes/page'
 import { useHasStood } from '@/app/core/routes/use_is_settled'
 import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
 import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
@@ -12,6 +13,7 @@ import { utilGetDynamicTexts } from '@/app/utils/calls/util_settings_messages'
 import { closeKeyboard } from '@/app/utils/touch/close_keyboard'
 import { MarketOrderCreationModel } from '../../../data/models/market_order_creation_model'
 import { createMarketOrder } from '../../../utils/create_market_order'
+import { showPaymentTypeWarningModal } from '../../../utils/show_payment_type_warning_modal'
 import { showZuviCupertinoModal } from '../../../utils/show_zuvi_cupertino_modal'
 import { MarketOrderCreationInfoCubit } from '../../cubit/market_order_creation_info_cubit'
 import { MarketcheckoutfareCubit } from '../../cubit/marketcheckoutfare_cubit'
@@ -86,10 +88,14 @@ function useCanBePaid(): boolean {
   const { status, selectedCard: card, paymentType } = useCubitState(CardListCubit)
   const isYappy = paymentType === EnumPaymentType.yappy
   const takesYappy = methods === all || methods === yappy
+  const isCovered = useIsCovered()
   useEffect(() => {
     if (methods === yappy && !isYappy) cardList.selectYappy()
-    if (!takesYappy && isYappy) cardList.unselectYappy()
-  }, [cardList, methods, takesYappy, isYappy])
+    if (takesYappy || !isYappy || isCovered) return
+    cardList.unselectYappy()
+    // A card pays from now on, which may be out of sight.
+    showPaymentTypeWarningModal(undefined, { paymentTypeNotAvailable: EnumPaymentType.yappy })
+  }, [cardList, methods, takesYappy, isYappy, isCovered])
 
   if (methods === none) return false
   if (isPaidByCompany) return true
