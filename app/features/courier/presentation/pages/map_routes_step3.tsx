@@ -3,6 +3,8 @@ import { EnumPaymentType } from '@/app/core/constanst/enum_payment_type'
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { usePage } from '@/app/core/routes/page'
 import { useHasStood } from '@/app/core/routes/use_is_settled'
+import { AppLockedCubit } from '@/app/features/app_lock/presentation/cubit/app_locked_cubit'
+import { areCouriersLocked } from '@/app/features/app_lock/presentation/cubit/app_locked_state'
 import { loginBottomSheet } from '@/app/features/authentication/presentation/widgets/login_bottom_sheet'
 import { EnumCancelDebtFrom } from '@/app/features/debt/enums/enum_cancel_debt_from'
 import { EnumOpenWalletFrom } from '@/app/features/wallet/enums/enum_open_wallet_from'
@@ -77,11 +79,12 @@ export default function MapRoutesStep3() {
   )
 }
 
-/** Orders the errand, once there is a price and something that pays it. */
+/** Orders the errand, once there is a price and something that pays it, and while there are couriers. */
 function BtnPaymentValidate({ isCorporate }: { isCorporate: boolean }) {
   const creation = useCubitState(OrderCourierCubit)
   const fare = useSelectedFare()
   const isRead = useHasStood(fare)
+  const isLocked = useCubitState(AppLockedCubit, areCouriersLocked)
   const hasCard = useCubitState(
     CardListCubit,
     ({ status, selectedCard }) => status === 'loaded' && selectedCard?.isCardExpired === false,
@@ -92,7 +95,7 @@ function BtnPaymentValidate({ isCorporate }: { isCorporate: boolean }) {
       width={210}
       height={40}
       fontSize={19}
-      isEnabled={fare !== undefined && isRead && (isCorporate || hasCard)}
+      isEnabled={fare !== undefined && isRead && !isLocked && (isCorporate || hasCard)}
       isLoading={creation instanceof OrderCourierStateLoading}
       showCheck={creation instanceof OrderCourierStateLoaded}
       onTap={() => void createCourierOrder()}
