@@ -40,7 +40,7 @@ function showError(): void {
       <NoticeText title={translate('whatsapp_not_installed')} />
     </>
   )
-  showBar(() => content, {
+  void showBar(() => content, {
     position: 'bottom',
     backgroundColor: 'rgb(78 75 102 / 95%)',
     margin: '30px 15px 12.5vh',

@@ -93,5 +93,5 @@ function showLoggedOut(): void {
       <NoticeText title={translate('you_have_logged_out')} />
     </>
   )
-  showBar(content, { position: 'bottom', backgroundColor: 'rgb(78 75 102 / 95%)', margin: '0 15px 12.5vh' })
+  void showBar(content, { position: 'bottom', backgroundColor: 'rgb(78 75 102 / 95%)', margin: '0 15px 12.5vh' })
 }

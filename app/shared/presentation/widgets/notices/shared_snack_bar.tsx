@@ -48,7 +48,7 @@ export function sharedSnackBar({
       </>
     )
   }
-  showBar(content, { position: 'bottom', backgroundColor, duration, isDismissible, margin })
+  void showBar(content, { position: 'bottom', backgroundColor, duration, isDismissible, margin })
 }
 
 export function hideSnackBar(): void {

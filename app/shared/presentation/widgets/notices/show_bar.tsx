@@ -17,14 +17,14 @@ interface BarOptions {
   padding?: number | string
 }
 
-/** Shows a bar over whatever is open, without standing in its way. */
-export function showBar(content: (close: Close) => ReactNode, options: BarOptions): void {
+/** Shows a bar over whatever is open, without standing in its way, until it has gone. */
+export function showBar(content: (close: Close) => ReactNode, options: BarOptions): Promise<void> {
   const bar = (close: Close) => (
     <Bar {...options} close={close}>
       {content(close)}
     </Bar>
   )
-  void ZuviRouter.router.show(bar, { kind: 'bar' })
+  return ZuviRouter.router.show(bar, { kind: 'bar' })
 }
 
 function Bar({

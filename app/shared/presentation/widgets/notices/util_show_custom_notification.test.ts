@@ -8,12 +8,17 @@ import { utilShowCustomNotification } from './util_show_custom_notification'
 const { router } = ZuviRouter
 router.routes = pages
 
-test('news wait for home, and lead to the page of their order once, whatever its id', () => {
+test('news wait for home and for each other, and lead to the page of their order once, whatever its id', async () => {
+  const tell = (id?: string) => {
+    const order = id ? getOrderFromJson({ _id: id, type: 'merchant', order_status: 'accepted' }) : undefined
+    utilShowCustomNotification('Va en camino', 'Tu orden', { order })
+    return new Promise((resolve) => setTimeout(resolve))
+  }
   router.go('/')
-  utilShowCustomNotification('Va en camino', 'Tu orden')
+  await tell()
   expect(router.state.length).toBe(1)
   router.go('/home')
-  utilShowCustomNotification('Va en camino', 'Tu orden')
+  await tell()
   expect(router.state.map(({ kind }) => kind)).toEqual(['fade_page', 'bar'])
 
   const id = '../profile?x=1'
@@ -22,10 +27,10 @@ test('news wait for home, and lead to the page of their order once, whatever its
   expect(router.depth).toBe(1)
   expect(ZuviRouter.actualPath()).toBe('/order/..%2Fprofile%3Fx%3D1')
 
-  const entries = router.state.length
-  const orderOf = (orderId: string) => getOrderFromJson({ _id: orderId, type: 'merchant', order_status: 'accepted' })
-  utilShowCustomNotification('Va en camino', 'Tu orden', { order: orderOf(id) })
-  expect(router.state.length).toBe(entries)
-  utilShowCustomNotification('Va en camino', 'Tu orden', { order: orderOf('another') })
-  expect(router.state.length).toBe(entries + 1)
+  router.remove(router.state[1]!)
+  await tell(id)
+  expect(router.state.length).toBe(2)
+  await tell('another')
+  await tell('a third')
+  expect(router.state.length).toBe(3)
 })

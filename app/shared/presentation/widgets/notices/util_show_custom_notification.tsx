@@ -12,27 +12,32 @@ import { NoticeText } from './notice_text'
 import { showBar } from './show_bar'
 import styles from './util_show_custom_notification.module.css'
 
+/** Settles once all news have been shown. */
+let shown = Promise.resolve()
+
 /**
- * Tells news while the app is open. A tap opens the order that they are about; its own page tells them itself. Before home
- * is there, nothing shows.
+ * Tells news while the app is open, one after the other. A tap opens the order that they are about; its own page tells
+ * them itself. Before home is there, nothing shows.
  */
 export function utilShowCustomNotification(
   body: string,
   title: string,
   { order, isBad = order && isOrderCancelled(order.orderStatus) }: { order?: OrderModel; isBad?: boolean } = {},
 ): void {
-  if (!ZuviRouter.isHomeOpen || (order && isOrderInSight(order.id))) return
   const content = () => (
     <span className={styles.notice}>
       {isBad ? badSign : goodSign}
       <NoticeText title={title} body={body} />
     </span>
   )
-  showBar(content, {
-    backgroundColor: 'rgb(78 75 102 / 95%)',
-    duration: 5000,
-    isDismissible: true,
-    onTap: order && (() => void openOrder(order, MarketOrderPageComeFromEnum.profile)),
+  shown = shown.then(() => {
+    if (!ZuviRouter.isHomeOpen || (order && isOrderInSight(order.id))) return undefined
+    return showBar(content, {
+      backgroundColor: 'rgb(78 75 102 / 95%)',
+      duration: 5000,
+      isDismissible: true,
+      onTap: order && (() => void openOrder(order, MarketOrderPageComeFromEnum.profile)),
+    })
   })
 }
 

@@ -34,5 +34,5 @@ export async function utilShowFlushBar(
       <NoticeText title={message} body={body} />
     </>
   )
-  showBar(content, { ...options, backgroundColor, position: flushbarPosition })
+  void showBar(content, { ...options, backgroundColor, position: flushbarPosition })
 }
