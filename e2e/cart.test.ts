@@ -32,6 +32,24 @@ async function openCart(page: Page, summary: string) {
   await page.getByRole('heading', { name: 'Tu carrito' }).waitFor()
 }
 
+/** Rests on a button until the browser takes it for a long press. */
+async function holdFinger(page: Page, name: string) {
+  const button = page.getByRole('button', { name })
+  await button.scrollIntoViewIfNeeded()
+  const { x, y } = (await button.boundingBox())!
+  const session = await page.context().newCDPSession(page)
+  await session.send('Emulation.setEmitTouchEventsForMouse', { enabled: true, configuration: 'mobile' })
+  // These are never answered.
+  const send = (type: 'mousePressed' | 'mouseReleased') =>
+    void session
+      .send('Input.dispatchMouseEvent', { type, x: x + 9, y: y + 9, button: 'left', clickCount: 1 })
+      .catch(() => {})
+  const isHeld = page.waitForFunction(() => new Promise((resolve) => addEventListener('contextmenu', resolve)))
+  send('mousePressed')
+  await isHeld
+  send('mouseReleased')
+}
+
 test('options are chosen within their limits, at an exact price; the line outlives a restart, is edited, and goes', async () => {
   const page = await openHome()
   await openItem(page, 'burger-del-barrio', 'Doble del barrio')
@@ -45,10 +63,10 @@ test('options are chosen within their limits, at an exact price; the line outliv
   for (const name of ['De la casa', 'Rosada', 'Ajo y culantro']) await checkbox(page, name).tap()
   await page.getByText('Ya elegiste el máximo de opciones').waitFor()
   expect(await checkbox(page, 'Ajo y culantro').isChecked()).toBe(false)
-  await page.getByRole('button', { name: 'Agregar una unidad' }).tap()
+  await holdFinger(page, 'Agregar una unidad')
   await page.getByPlaceholder('sin cebolla').fill('Bien cocida')
   // 2 × (7.15 + 0.50 + 0.25)
-  expect(await add(page).textContent()).toMatch(/\$\s15\.80$/)
+  await expect.poll(() => add(page).textContent()).toMatch(/\$\s15\.80$/)
   await add(page).tap()
   await page.getByRole('button', { name: /Doble del barrio .* 2x/ }).waitFor()
 
