@@ -19,6 +19,9 @@ interface ReasonFormProps {
   children: ReactNode
 }
 
+/** It opens below the last reason, where most screens end. */
+const showField = (field: HTMLElement | null) => field?.scrollIntoView({ behavior: 'smooth', block: 'nearest' })
+
 /** Asks for the reason that a `ReasonCubit` wants. It fills a sheet, within a `KeyboardDoneOption`. */
 export function ReasonForm({ sign, title, question, color, children, ...ownWords }: ReasonFormProps) {
   const cubit = useCubit(ReasonCubit)
@@ -49,6 +52,7 @@ export function ReasonForm({ sign, title, question, color, children, ...ownWords
         {selectedReason === others && (
           <SharedTextAreaFieldWithOkAction
             {...ownWords}
+            ref={showField}
             label={others}
             value={otherReason}
             cursorColor={color}
