@@ -50,8 +50,9 @@ export function SharedCartFloatingWidget({
           {merchant && <span className={`one ${styles.merchant}`}>{merchant.name}</span>}
           <span className={styles.summary}>
             <strong className="one">
-              {translate('item_details_cart')} ({count}) - {shortMoney(price)}
+              {translate('item_details_cart')} ({count})
             </strong>
+            <strong className={styles.price}>- {shortMoney(price)}</strong>
             {isBelowMinimum && <img src={warning} width={20} alt={translate('cart_details_minimum_amount')} />}
           </span>
         </span>
