@@ -1,4 +1,5 @@
 import { useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { useHasStood } from '@/app/core/routes/use_is_settled'
 import { utilGetSettingsMessage } from '@/app/utils/calls/util_settings_messages'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
@@ -11,11 +12,17 @@ import { DebtWarningWidget } from './debt_warning_widget'
 /** Tells customers that they owe something, and leads to where they can pay it. */
 export function DebtOverview({ cancelDebtFrom }: { cancelDebtFrom: EnumCancelDebtFrom }) {
   const { debtInfo } = useCubitState(DebtInfoCubit)
-  if (!debtInfo || debtInfo.totalDebt <= 0) return null
+  const isOwing = debtInfo !== undefined && debtInfo.totalDebt > 0
+  const hasStood = useHasStood(isOwing, 600)
+  if (!isOwing) return null
 
   const message = debtInfo.hasSingleDebt ? 'debt_overview_message_single' : 'debt_overview_message'
   return (
-    <button className={styles.banner} onClick={() => openDebtDetails(cancelDebtFrom, debtInfo.totalDebt)}>
+    <button
+      className={styles.banner}
+      data-is-new={!hasStood}
+      onClick={() => openDebtDetails(cancelDebtFrom, debtInfo.totalDebt)}
+    >
       <DebtWarningWidget>
         <span className="grow">{utilGetSettingsMessage(message)}</span>
         <span className={styles.action}>

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react'
 import { useCubit, useCubitListener, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { usePage } from '@/app/core/routes/page'
+import { useHasStood } from '@/app/core/routes/use_is_settled'
 import type { OrderModel } from '@/app/features/order/data/models/order_model'
 import { isOrderInACompletedState } from '@/app/features/order/enums/enum_order_status'
 import { OrderPage } from '@/app/features/order/pages'
@@ -30,12 +31,18 @@ export default function OrderInProgressList() {
   useEffect(() => {
     if (isOpen) OrderPage.load().catch(() => {})
   }, [isOpen])
+  const hasStood = useHasStood(isOpen, 600, isOpen)
   // What folds still shows the last orders.
   const [drawn, setDrawn] = useState(orders)
   if (isOpen && orders !== drawn) setDrawn(orders)
 
   return (
-    <section className={styles.fold} data-is-open={isOpen} aria-label={translate('order_status_list_title')}>
+    <section
+      className={styles.fold}
+      data-is-open={isOpen}
+      data-is-moving={!hasStood}
+      aria-label={translate('order_status_list_title')}
+    >
       <div className={styles.orders}>
         <header className={styles.title}>
           <h2 className="one">{translate('order_status_list_title')}</h2>
