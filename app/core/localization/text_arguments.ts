@@ -28,6 +28,7 @@ export interface TextArguments {
   error_msg_stock_body: 'limit'
   error_msg_stock_item_body: 'item' | 'limit'
   delete_payment_method_debt: 'amount'
+  debt_changed_content: 'amount'
   call_name: 'name'
   write_name: 'name'
   stop_name: 'letter'

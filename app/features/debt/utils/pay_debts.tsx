@@ -36,6 +36,7 @@ export function payDebts(
     }
     void utilShowAlertDialog((close) => {
       if (state.status === 'paid_before') return UtilDebtErrorMessages.debtAlreadyPay(state.amount, close)
+      if (state.status === 'changed') return UtilDebtErrorMessages.changed(state.amount, close)
       if (state.status === 'paid_in_part')
         return UtilDebtErrorMessages.debtParciallyPaid(state.pendingDebt, state.paidDebt, close)
       if (state.status === 'unknown')

@@ -4,6 +4,7 @@ import { SharedSheetCustomDialog } from '@/app/shared/presentation/widgets/dialo
 import type { MessageKey } from '@/app/utils/calls/util_get_default_msg_key'
 import { utiListReplaces, utilGetSettingsMessage } from '@/app/utils/calls/util_settings_messages'
 import { utilOpenWhatsappChat } from '@/app/utils/support/util_open_whatsapp_chat'
+import { money } from '@/app/utils/text/money'
 import exclamationAdd from '@/assets/images/exclamation_add.png'
 import exclamationError from '@/assets/images/exclamation_error.png'
 import success from '@/assets/images/success.png'
@@ -28,6 +29,16 @@ export const UtilDebtErrorMessages = {
       image={success}
       color="var(--success)"
       btnName={translate('debt_pay_success_cont')}
+      onPressed={onContinue}
+    />
+  ),
+
+  changed: (amount: number, onContinue: () => void): ReactNode => (
+    <SharedSheetCustomDialog
+      title={translate('debt_changed_title')}
+      body={translate('debt_changed_content', { amount: money(amount) })}
+      image={exclamationAdd}
+      btnName={translate('continue_button')}
       onPressed={onContinue}
     />
   ),

@@ -8,6 +8,7 @@ import {
 } from '@/app/core/error/exceptions'
 import { ServerFailure } from '@/app/core/error/failures'
 import { preferences } from '@/app/core/preferences/preferences'
+import { getOrderFromJson, type OrderModel } from '@/app/features/order/data/models/order_model'
 import type { IOrdersRepository } from '@/app/features/order/data/repositories/orders_repository'
 import { CardResponseModel } from '@/app/features/wallet/data/models/card_response_model'
 import type { IWalletRepository } from '@/app/features/wallet/data/repositories/wallet_repository'
@@ -47,11 +48,24 @@ const createCard = (id: string, ccexp: string, defaultCard = false) =>
 const good = createCard('good', '12/48', true)
 const expired = createCard('expired', '12/20')
 
+const order = getOrderFromJson({
+  _id: 'o',
+  type: 'merchant',
+  order_status: 'delivered',
+  additional_info: { debt: 4.15 },
+})!
+
 const owing = (debtIndia: number, debtPanama: number) =>
   new AllDebtInfoModel({ debtIndia, debtPanama, ordersWithDebt: [] })
 
 /** The wallet holds the cards; the backend knows what is left of the debts. */
-function create({ v2 = 'paid', v3 = 'paid', cards = [good], debts = owing(6.5, 27.63) } = {}) {
+function create({
+  v2 = 'paid',
+  v3 = 'paid',
+  cards = [good],
+  debts = owing(6.5, 27.63),
+  ordersWithDebt = [] as readonly OrderModel[],
+} = {}) {
   const owed = { [EnumApisVersion.v2]: debts.debtIndia, [EnumApisVersion.v3]: debts.debtPanama }
   const settle = (version: EnumApisVersion, how: string) => {
     if (how.startsWith('paid')) owed[version] = how === 'paid in part' ? 20 : 0
@@ -69,7 +83,7 @@ function create({ v2 = 'paid', v3 = 'paid', cards = [good], debts = owing(6.5, 2
   const wallet = { updateCustomerVault, getAllCustomerVault: async () => ({ value: cards }) }
   const repository = new DebtRepositoryImpl(
     remoteSource as unknown as IDebtRemoteSource,
-    { getOrders: async () => ({ value: { orders: [] } }) } as unknown as IOrdersRepository,
+    { getOrders: async () => ({ value: { orders: ordersWithDebt } }) } as unknown as IOrdersRepository,
     wallet as unknown as IWalletRepository,
   )
   const debtInfo = new DebtInfoCubit(repository)
@@ -81,6 +95,7 @@ function create({ v2 = 'paid', v3 = 'paid', cards = [good], debts = owing(6.5, 2
 function told({ state }: CancelDebtCubit): string {
   if (state.status === 'paid') return `paid ${state.amount}`
   if (state.status === 'paid_before') return `already paid ${state.amount}`
+  if (state.status === 'changed') return `owing ${state.amount}`
   if (state.status === 'paid_in_part') return `paid ${state.paidDebt}, owing ${state.pendingDebt}`
   return state.status === 'card_refused' ? `${state.title}. ${state.content}` : state.status
 }
@@ -120,45 +135,65 @@ test.each([
   expect(told(cubit)).toBe(message)
 })
 
+test('nobody is charged another amount than they were asked for, be it that it changed or is not known', async () => {
+  const { cubit, remoteSource, cancelV3Debt } = create({ ordersWithDebt: [order] })
+  const cancelV2Debt = vi.spyOn(remoteSource, 'cancelV2Debt')
+  await cubit.cancelAllDebts(owing(6.5, 22.63))
+  expect(told(cubit)).toBe('owing 34.13')
+  await cubit.cancelDebtV2(5, true)
+  expect(told(cubit)).toBe('owing 6.5')
+  await cubit.cancelDebtOrder(3, order)
+  expect(told(cubit)).toBe('owing 4.15')
+  remoteSource.getDebt = async () => 0
+  await cubit.cancelDebtV2(6.5, true)
+  expect(told(cubit)).toBe('already paid 6.5')
+  remoteSource.getDebt = () => Promise.reject(new NoInternetException())
+  await cubit.cancelDebtV2(6.5, true)
+  expect(told(cubit)).toBe('failed')
+  expect([cancelV2Debt, cancelV3Debt].flatMap(({ mock }) => mock.calls)).toEqual([])
+})
+
 test('a payment whose answer got lost is told by what is owed then, and by nothing else', async () => {
-  const { cubit, debtInfo, remoteSource } = create({ v2: 'paid, but unanswered' })
-  await debtInfo.getUserDebtDetailed()
+  const { cubit } = create({ v2: 'paid, but unanswered' })
   await cubit.cancelDebtV2(6.5, false)
   expect(told(cubit)).toBe('paid 6.5')
 
-  remoteSource.getDebt = () => Promise.reject(new NoInternetException())
-  await cubit.cancelDebtV2(6.5, false)
-  expect(told(cubit)).toBe('unknown')
-
+  const payAndGoOffline = async (meanwhile = () => {}) => {
+    const { cubit, remoteSource } = create({ v2: 'paid, but unanswered' })
+    const { cancelV2Debt } = remoteSource
+    remoteSource.cancelV2Debt = () => {
+      remoteSource.getDebt = () => Promise.reject(new NoInternetException())
+      meanwhile()
+      return cancelV2Debt()
+    }
+    await cubit.cancelDebtV2(6.5, false)
+    return told(cubit)
+  }
+  expect(await payAndGoOffline()).toBe('unknown')
   // A session that ends meanwhile takes no money back.
-  const paying = cubit.cancelDebtV2(6.5, false)
-  forgetCustomer()
-  await paying
-  expect(told(cubit)).toBe('unknown')
+  expect(await payAndGoOffline(forgetCustomer)).toBe('unknown')
 })
 
 test('the card that will be charged must last; another one becomes the default card first', async () => {
-  const { cubit, debtInfo, cancelV3Debt, updateCustomerVault } = create({
+  const { cubit, cancelV3Debt, updateCustomerVault } = create({
     cards: [good, expired.copyWith({ defaultCard: true })],
+    debts: owing(5, 5),
   })
   await cubit.cancelAllDebts(owing(5, 5))
   expect(told(cubit)).toMatch(/^Tu tarjeta venció/)
+
+  updateCustomerVault.mockResolvedValueOnce({ failure: new ServerFailure() })
+  await cubit.cancelAllDebts(owing(5, 5), good)
+  expect(told(cubit)).toBe('failed')
   expect(cancelV3Debt).not.toHaveBeenCalled()
 
   await cubit.cancelAllDebts(owing(5, 5), good)
   expect(told(cubit)).toBe('paid 10')
   expect(updateCustomerVault).toHaveBeenCalledWith(expect.objectContaining({ cvv: '*' }), 'good', true)
-
-  await debtInfo.getUserDebtDetailed()
-  updateCustomerVault.mockResolvedValue({ failure: new ServerFailure() })
-  cancelV3Debt.mockClear()
-  await cubit.cancelAllDebts(owing(0, 5), good)
-  expect(told(cubit)).toBe('failed')
-  expect(cancelV3Debt).not.toHaveBeenCalled()
 })
 
 test('nothing is charged while a payment runs, and nobody hears of a customer who has left', async () => {
-  const { cubit, debtInfo, cancelV3Debt } = create()
+  const { cubit, debtInfo, cancelV3Debt } = create({ debts: owing(0, 5) })
   await debtInfo.getUserDebtDetailed()
   const late = debtInfo.getUserDebtDetailed()
   const first = cubit.cancelAllDebts(owing(0, 5))

@@ -13,7 +13,10 @@ import type { CancelDebtState } from './cancel_debt_state'
 import { DebtInfoCubit } from './debt_info_cubit'
 
 interface Payment {
+  /** What the customer was asked for. */
   amount: number
+  /** What will be charged, by all that is owed now. */
+  chargeOf: (debts: AllDebtInfoModel) => number
   /** Only what is owed from before is paid. */
   isV2Payment?: boolean
 }
@@ -29,7 +32,7 @@ export class CancelDebtCubit extends Cubit<CancelDebtState> {
   }
 
   cancelAllDebts(debts: AllDebtInfoModel, card?: CardResponseModel): Promise<void> {
-    return this.#pay({ amount: debts.totalDebt }, async () => {
+    return this.#pay({ amount: debts.totalDebt, chargeOf: ({ totalDebt }) => totalDebt }, async () => {
       const obstacle = debts.debtIndia > 0 && (await this.#checkCard(card))
       if (obstacle) return obstacle
       const { failure, value } = await this.repository.cancelAllDebts(debts, card)
@@ -39,7 +42,7 @@ export class CancelDebtCubit extends Cubit<CancelDebtState> {
 
   /** Pays what is owed from before, and nothing else. */
   cancelDebtV2(amount: number, returnToOrigin: boolean, card?: CardResponseModel): Promise<void> {
-    return this.#pay({ amount, isV2Payment: true }, async () => {
+    return this.#pay({ amount, chargeOf: ({ debtIndia }) => debtIndia, isV2Payment: true }, async () => {
       const obstacle = await this.#checkCard(card)
       if (obstacle) return obstacle
       const { failure } = await this.repository.cancelV2Debt(card)
@@ -48,7 +51,10 @@ export class CancelDebtCubit extends Cubit<CancelDebtState> {
   }
 
   cancelDebtOrder(amount: number, order: OrderModel, card?: CardResponseModel): Promise<void> {
-    return this.#pay({ amount }, async () => {
+    // Only the latest orders are listed.
+    const chargeOf = ({ ordersWithDebt }: AllDebtInfoModel) =>
+      ordersWithDebt.find(({ id }) => id === order.id)?.additionalInfo?.debt ?? amount
+    return this.#pay({ amount, chargeOf }, async () => {
       const { failure, value } = await this.repository.cancelOrderDebt(order, card)
       if (failure) return refusalOf(failure)
       return value.debtAlreadyPaid
@@ -62,14 +68,11 @@ export class CancelDebtCubit extends Cubit<CancelDebtState> {
     this.emit({ status: 'initial' })
   }
 
-  async #pay({ amount, isV2Payment = false }: Payment, pay: () => Promise<CancelDebtState>): Promise<void> {
+  async #pay({ isV2Payment = false, ...payment }: Payment, pay: () => Promise<CancelDebtState>): Promise<void> {
     if (this.state.status === 'loading') return
     const isNewest = this.newest()
     this.emit({ status: 'loading', isV2Payment })
-    const owed = this.debtInfo.state.totalDebt ?? (await this.debtInfo.getDebtInfo()).value
-    let outcome = await pay()
-    if (['failed', 'unknown', 'paid_in_part'].includes(outcome.status))
-      outcome = await this.#lookUp(outcome, amount, owed)
+    const outcome = await this.#charge(payment, pay)
     if (isNewest()) {
       // Another card may be the default one now, and less be owed.
       void this.cardList.getAllCardsKeepingSelected()
@@ -80,10 +83,22 @@ export class CancelDebtCubit extends Cubit<CancelDebtState> {
     else if (outcome.status === 'unknown') this.emit(outcome)
   }
 
+  /** The backend charges whatever is owed, so whoever owes something else by now has to see that first. */
+  async #charge({ amount, chargeOf }: Payment, pay: () => Promise<CancelDebtState>): Promise<CancelDebtState> {
+    const debts = await this.#askForDebts()
+    if (!debts) return { status: 'failed' }
+    const charge = chargeOf(debts)
+    if (charge <= 0) return { status: 'paid_before', amount }
+    if (charge !== amount) return { status: 'changed', amount: charge }
+    const outcome = await pay()
+    const isCertain = !['failed', 'unknown', 'paid_in_part'].includes(outcome.status)
+    return isCertain ? outcome : this.#lookUp(outcome, amount, debts.totalDebt)
+  }
+
   /** A payment may have gone through although its answer was lost, and of one in part no answer tells the amounts. */
-  async #lookUp(outcome: CancelDebtState, amount: number, owed?: number): Promise<CancelDebtState> {
-    const { value: pending } = (await lookUp(this.debtInfo.getDebtInfo())) ?? {}
-    if (owed === undefined || pending === undefined) return outcome
+  async #lookUp(outcome: CancelDebtState, amount: number, owed: number): Promise<CancelDebtState> {
+    const pending = (await this.#askForDebts())?.totalDebt
+    if (pending === undefined) return outcome
     const paid = sumOf([owed, -pending])
     if (paid >= amount) return { status: 'paid', amount: paid, returnToOrigin: pending <= 0 }
     // The bank may still be at work on what got no answer.
@@ -91,9 +106,13 @@ export class CancelDebtCubit extends Cubit<CancelDebtState> {
     return { status: 'paid_in_part', pendingDebt: pending, paidDebt: paid }
   }
 
+  async #askForDebts(): Promise<AllDebtInfoModel | undefined> {
+    return (await lookUp(this.repository.getUserDebtDetailed()))?.value
+  }
+
   /** Gives what speaks against paying with a card. */
   async #checkCard(card: CardResponseModel | undefined): Promise<CancelDebtState | undefined> {
-    await this.cardList.getAllCardsKeepingSelected()
+    await lookUp(this.cardList.getAllCardsKeepingSelected())
     const { status, cards = [] } = this.cardList.state
     if (status === 'failed') return { status: 'failed' }
     const charged = card ?? this.cardList.getDefaultCard() ?? (cards.length === 1 ? cards[0] : undefined)

@@ -7,6 +7,8 @@ export type CancelDebtState =
   | { readonly status: 'loading'; readonly isV2Payment: boolean }
   /** Customers return to what they were doing if nothing more is owed. */
   | { readonly status: 'paid'; readonly amount: number; readonly returnToOrigin: boolean }
+  /** Nothing was charged, since another amount is owed by now. */
+  | { readonly status: 'changed'; readonly amount: number }
   | { readonly status: 'paid_before'; readonly amount: number }
   | { readonly status: 'paid_in_part'; readonly pendingDebt: number; readonly paidDebt: number }
   /** The card was refused, or has expired. Another may do. */

@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { MarketOrderPageComeFromEnum } from '@/app/features/order/enums/market_order_page_come_from_enum'
@@ -91,18 +90,6 @@ function BottomNavigationBar({ debts, cancelDebtFrom }: LoadedStateProps) {
   const isPaying = payment.status === 'loading'
   const { totalDebt } = debts
   const pay = (card?: CardResponseModel) => cancelDebt.cancelAllDebts(debts, card)
-  const debtInfo = useCubit(DebtInfoCubit)
-  const [isChecking, setIsChecking] = useState(false)
-
-  /** All that is owed is charged, so whoever owes something else by now sees that first. */
-  const ifStillOwed = async (goOn: () => void) => {
-    if (isPaying || isChecking) return
-    setIsChecking(true)
-    const { value } = await debtInfo.getDebtInfo()
-    setIsChecking(false)
-    if (value === totalDebt) goOn()
-    else if (value !== undefined) void debtInfo.getUserDebtDetailed()
-  }
   return (
     <footer className={styles.bar}>
       <div className={styles.total}>
@@ -112,19 +99,13 @@ function BottomNavigationBar({ debts, cancelDebtFrom }: LoadedStateProps) {
       <SharedAcceptBtn
         text={translate('error_msg_debt_pay_button')}
         height={56}
-        isLoading={isChecking || (isPaying && !payment.isV2Payment)}
-        onTap={() =>
-          void ifStillOwed(() => askToPayDebt('details', totalDebt, () => payDebts(pay, { cancelDebtFrom })))
-        }
+        isLoading={isPaying && !payment.isV2Payment}
+        onTap={() => !isPaying && askToPayDebt('details', totalDebt, () => payDebts(pay, { cancelDebtFrom }))}
       />
       <button
         className={styles.other}
-        disabled={isPaying || isChecking}
-        onClick={() =>
-          void ifStillOwed(() =>
-            showDebtCreditCardBottomSheet({ onPay: (card) => void payDebts(pay, { card, cancelDebtFrom }) }),
-          )
-        }
+        disabled={isPaying}
+        onClick={() => showDebtCreditCardBottomSheet({ onPay: (card) => void payDebts(pay, { card, cancelDebtFrom }) })}
       >
         {translate('order_debt_change_method')}
       </button>
