@@ -1,15 +1,15 @@
-import { useCubitListener } from '@/app/core/cubit/cubit_hooks'
 import { injector } from '@/app/core/DI/service_locator'
 import { translate } from '@/app/core/localization/translate'
 import type { Close } from '@/app/core/routes/page_stack'
 import { ZuviRouter } from '@/app/core/routes/router'
 import { UserProfileCubit } from '@/app/features/profile/presentation/cubit/user_profile_cubit'
 import { SharedSheetCustomDialog } from '@/app/shared/presentation/widgets/dialogs/shared_sheet_custom_dialog'
+import { untilTold } from '@/app/shared/presentation/widgets/overlay/until_told'
 import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
 import { loginBottomSheet } from '../presentation/widgets/login_bottom_sheet'
 
-/** The pages that show guests nothing. */
-const ofCustomers = ['/profile', '/order', '/debt_details']
+/** The pages that show guests nothing, not even how to go on. */
+const ofCustomers = ['/profile', '/details_route', '/debt_details']
 
 /** The session can't be renewed: the app goes on as with any guest, and offers to sign in again if there is an account. */
 export async function endSession(): Promise<void> {
@@ -25,16 +25,15 @@ async function offerSignIn(): Promise<void> {
   const { state } = ZuviRouter.router
   const firstOwn = state.findIndex(({ location = '' }) => ofCustomers.some((path) => location.startsWith(path)))
   // Such as the checkout, over which they were adding an address.
-  const below = state[firstOwn - 1]
+  const below = state.findLast(({ location }, index) => location && index < firstOwn)
   if (below) ZuviRouter.popUntil(below.name ?? '/home')
-  void utilShowAlertDialog((close) => <SessionEnded close={close} />, { isDismissible: true })
+  // News of an order may be opening its page.
+  await untilTold(async () => {
+    void utilShowAlertDialog((close) => <SessionEnded close={close} />, { isDismissible: true })
+  })
 }
 
 function SessionEnded({ close }: { close: Close }) {
-  // A page that had been on its way may lie over this, and have offered the same.
-  useCubitListener(UserProfileCubit, ({ status }) => {
-    if (status === 'loaded') close()
-  })
   return (
     <SharedSheetCustomDialog
       title={translate('session_ended_title')}
