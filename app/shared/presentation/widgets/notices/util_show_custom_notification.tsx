@@ -1,3 +1,5 @@
+import { preferences } from '@/app/core/preferences/preferences'
+import type { Close } from '@/app/core/routes/page_stack'
 import { ZuviRouter } from '@/app/core/routes/router'
 import type { OrderModel } from '@/app/features/order/data/models/order_model'
 import { isOrderCancelled } from '@/app/features/order/enums/enum_order_status'
@@ -12,33 +14,53 @@ import { NoticeText } from './notice_text'
 import { showBar } from './show_bar'
 import styles from './util_show_custom_notification.module.css'
 
-/** Settles once all news have been shown. */
-let shown = Promise.resolve()
+/** What has yet to be shown: of each order, the newest. */
+const waiting = new Map<string | undefined, () => Promise<void>>()
+let isShowing = false
+/** Takes the news in sight away, unless they are bad. */
+let giveWay = () => {}
 
 /**
- * Tells news while the app is open, one after the other. A tap opens the order that they are about; its own page tells
- * them itself. Before home is there, nothing shows.
+ * Tells news while the app is open. Good ones give way to whatever is newer, bad ones have it wait. A tap opens the order
+ * that they are about; its own page tells them itself. Before home is there, nothing shows.
  */
 export function utilShowCustomNotification(
   body: string,
   title: string,
   { order, isBad = order && isOrderCancelled(order.orderStatus) }: { order?: OrderModel; isBad?: boolean } = {},
 ): void {
-  const content = () => (
-    <span className={styles.notice}>
-      {isBad ? badSign : goodSign}
-      <NoticeText title={title} body={body} />
-    </span>
-  )
-  shown = shown.then(() => {
-    if (!ZuviRouter.isHomeOpen || (order && isOrderInSight(order.id))) return undefined
-    return showBar(content, {
+  const { userId } = preferences
+  const content = (close: Close) => {
+    giveWay = isBad ? () => {} : close
+    return (
+      <span className={styles.notice}>
+        {isBad ? badSign : goodSign}
+        <NoticeText title={title} body={body} />
+      </span>
+    )
+  }
+  waiting.set(order?.id, async () => {
+    const isSameCustomer = userId === preferences.userId
+    if (!isSameCustomer || !ZuviRouter.isHomeOpen || (order && isOrderInSight(order.id))) return
+    await showBar(content, {
       backgroundColor: 'rgb(78 75 102 / 95%)',
       duration: 5000,
       isDismissible: true,
       onTap: order && (() => void openOrder(order, MarketOrderPageComeFromEnum.profile)),
     })
   })
+  giveWay()
+  void showWaiting()
+}
+
+async function showWaiting(): Promise<void> {
+  if (isShowing) return
+  isShowing = true
+  for (const [about, show] of waiting) {
+    waiting.delete(about)
+    await show()
+  }
+  isShowing = false
 }
 
 const badSign = <TintedImage src={info} color="var(--notice)" width={26} height={26} />
