@@ -175,7 +175,7 @@ test('what the page of an order has learnt shows at once wherever else the order
   expect(inProgress.state).toEqual([])
 })
 
-test('the order of a page never falls back, neither to an older state nor to a placeholder', async () => {
+test('the order of a page never falls back, neither to an older state nor to a placeholder, and names its courier', async () => {
   const { repository, socket, updates } = create()
   const cubit = new OrderCubit(repository, updates)
   const shown: unknown[] = []
@@ -185,16 +185,20 @@ test('the order of a page never falls back, neither to an older state nor to a p
   expect(shown).toEqual(['new', 'accepted'])
 
   const asked = late<ReturnType<typeof orderOf>>()
-  repository.getOrder
-    .mockReturnValueOnce(asked.promise)
-    .mockResolvedValue({ value: orderOf('dispatched', { phone: '5' }) })
+  repository.getOrder.mockReturnValueOnce(asked.promise).mockResolvedValue({ value: orderOf('assigned') })
   const refreshed = cubit.getOrder()
-  await socket.onNotification(newsOf(jsonOf('dispatched')))
+  await socket.onNotification(newsOf(jsonOf('assigned')))
   await socket.onNotification(newsOf(jsonOf('new', { _id: 'other' })))
   await vi.advanceTimersByTimeAsync(0)
-  expect(cubit.state.status).toBe('dispatched')
+  expect(cubit.state.status).toBe('assigned')
   asked.answer(orderOf('accepted'))
   await refreshed
+  expect(cubit.state.status).toBe('assigned')
+
+  // The news that a courier is on the way don't tell who it is.
+  repository.getOrder.mockResolvedValue({ value: orderOf('dispatched', { phone: '5' }) })
+  await socket.onNotification(newsOf(jsonOf('dispatched')))
+  await vi.advanceTimersByTimeAsync(0)
   expect(cubit.state.order).toMatchObject({ orderStatus: 'dispatched', phone: '5' })
 
   repository.getOrder.mockResolvedValue({ value: undefined })
