@@ -20,7 +20,7 @@ test.each([
   ['too late', tooLate, { value: orderOf('accepted') }],
   ['too late', tooLate, noAnswer],
   ['failed', refused, noAnswer],
-  ['failed', noAnswer, { value: order }],
+  ['unknown', noAnswer, { value: order }],
   ['unknown', noAnswer, noAnswer],
 ] as const)(
   'an order counts as %s by what has become of it, also when no reasons came',

@@ -40,7 +40,7 @@ export class CancelOrderCubit extends ReasonCubit {
     const { value: latest } = (await lookUp(this.orders.getOrder(order.id, UtilApiVersion.versionOf(order)))) ?? {}
     if (latest && isOrderCancelled(latest.orderStatus)) return 'cancelled'
     if (failure instanceof OrderAlreadyCancelledFailure) return 'too late'
-    return !latest && mayHaveHappened(failure) ? 'unknown' : 'failed'
+    return mayHaveHappened(failure) ? 'unknown' : 'failed'
   }
 
   /** Gives whether it has arrived. */

@@ -1,5 +1,6 @@
 import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
 import { injector } from '@/app/core/DI/service_locator'
+import { ServerException } from '@/app/core/error/exceptions'
 import { HttpClient } from '@/app/core/http/http_client'
 import { fromDynamicToString, listOf } from '@/app/core/model/readers'
 import { serviceGenericFunction } from '@/app/utils/calls/service_generic_function'
@@ -22,7 +23,7 @@ export class DeleteUserRemoteSource implements IDeleteUserRemoteSource {
   deleteUser(userId: string, reason: string): Promise<void> {
     return serviceGenericFunction(async () => {
       // Without an id, the address would be that of another operation.
-      if (!userId) throw new Error('Nobody is signed in')
+      if (!userId) throw new ServerException()
       const url = `${AppEndpoints.deleteUser}/${encodeURIComponent(userId)}/delete`
       await this.httpClient.send({ method: 'PATCH', url, body: { deleted_reason: reason } })
     }, 'DELETE_USER')

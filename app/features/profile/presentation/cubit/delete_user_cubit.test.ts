@@ -56,7 +56,7 @@ test.each([
 
 test.each([
   ['deleted', AppEndpoints.socketJWToken, new ServerFailure('401')],
-  ['failure', 'own', undefined],
+  ['unknown', 'own', undefined],
   ['unknown', 'own', new NoInternetFailure()],
 ])(
   'after a lost answer, whether the session goes on tells what became of the account: "%s"',

@@ -50,10 +50,9 @@ export class DeleteUserCubit extends ReasonCubit {
     if (!mayHaveHappened(failure)) return preferences.isGuest ? undefined : 'failure'
     // With an account its session ends, which shows at the next request.
     this.userProfile.isPerhapsDeleted = true
-    const isThere = await lookUp(this.userProfile.userCheckRetry().then((unknown) => !unknown))
+    await lookUp(this.userProfile.userCheckRetry())
     this.userProfile.isPerhapsDeleted = false
-    if (preferences.isGuest) return 'deleted'
-    return isThere ? 'failure' : 'unknown'
+    return preferences.isGuest ? 'deleted' : 'unknown'
   }
 }
 

@@ -5,6 +5,7 @@ import { preferences } from '@/app/core/preferences/preferences'
 import type { CustomerAddress } from '@/app/features/location/data/models/customer_address'
 import { IFavoritesLocationsRepository } from '@/app/features/location/data/repositories/favorites_locations_repository'
 import { askUntilThere } from '@/app/utils/calls/ask_until_there'
+import { lookUp } from '@/app/utils/calls/look_up'
 import type { Result } from '@/app/utils/calls/repository_generic_function'
 import { EnumFavoriteLocationType } from '../../enums/enum_favorite_location_type'
 import { FavoriteLocationsListState } from './favorite_locations_list_state'
@@ -57,7 +58,7 @@ export class FavoriteLocationsListCubit extends Cubit<FavoriteLocationsListState
 
     const { failure } = await (rival ? this.#replace(rival, address, isKnown) : this.#save(address, isKnown))
     // What is saved is saved, even if the answer was lost or the list cannot be loaded now.
-    const lists = await this.#load()
+    const lists = await lookUp(this.#load())
     const { id, createdAt } = address
     const isListed = lists?.savedAddresses.some((saved) => saved.copyWith({ id, createdAt }).equals(address))
     const isSaved = !failure || (mayHaveHappened(failure) && isListed)
@@ -79,7 +80,7 @@ export class FavoriteLocationsListCubit extends Cubit<FavoriteLocationsListState
     const isNewest = this.newest()
     this.#change({ status: 'loading' })
     const { failure } = await this.repository.deleteAddress(address)
-    const lists = failure && mayHaveHappened(failure) ? await this.#load() : undefined
+    const lists = failure && mayHaveHappened(failure) ? await lookUp(this.#load()) : undefined
     if (!isNewest()) return
     const { savedAddresses = [] } = lists ?? this
     const others = savedAddresses.filter(({ id }) => id !== address.id)

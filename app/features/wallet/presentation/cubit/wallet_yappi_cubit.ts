@@ -3,6 +3,7 @@ import { injector } from '@/app/core/DI/service_locator'
 import { mayHaveHappened } from '@/app/core/error/failures'
 import { ILoginRepository } from '@/app/features/authentication/data/repositories/login_repository'
 import { UserProfileCubit } from '@/app/features/profile/presentation/cubit/user_profile_cubit'
+import { lookUp } from '@/app/utils/calls/look_up'
 import type { Result } from '@/app/utils/calls/repository_generic_function'
 import type { CardYappiRequestModel } from '../../data/models/card_yappi_request_model'
 import { IWalletRepository } from '../../data/repositories/wallet_repository'
@@ -51,7 +52,7 @@ export class WalletYappiCubit extends Cubit<WalletYappiState> {
   async #outcomeOf({ failure }: Result<void>, account: CardYappiRequestModel): Promise<WalletYappiState> {
     if (!failure) return 'loaded'
     if (!mayHaveHappened(failure)) return 'refused'
-    const { value: user } = await this.loginRepository.checkUser()
+    const { value: user } = (await lookUp(this.loginRepository.checkUser())) ?? {}
     const [linked] = user?.billing?.bankAccounts ?? []
     const { accountName, accountNumber, accountType } = account
     return linked?.copyWith({ accountName, accountNumber, accountType }).equals(linked) ? 'loaded' : 'failed'

@@ -5,6 +5,7 @@ import { LocalDateTime } from '@/app/core/model/local_date_time'
 import { preferences } from '@/app/core/preferences/preferences'
 import { GlobalSettingsCubit } from '@/app/features/global_settings/presentation/cubit/global_settings_cubit'
 import { UserProfileCubit } from '@/app/features/profile/presentation/cubit/user_profile_cubit'
+import { lookUp } from '@/app/utils/calls/look_up'
 import type { Result } from '@/app/utils/calls/repository_generic_function'
 import type { MembershipModel } from '../../data/models/memberships_list_model'
 import { IMembershipLinkingRepository } from '../../data/repositories/membership_linking_repository'
@@ -68,7 +69,7 @@ export class MembershipCreationCubit extends Cubit<MembershipCreationState> {
       if (!result.failure) return result
       this.#isUnanswered ||= mayHaveHappened(result.failure)
       if (!this.#isUnanswered) return result
-      await checked
+      await lookUp(checked)
       return getActiveMemberShip(this.userProfile) ? { value: undefined } : result
     })
     if (!failure) this.#change({ step: 'done' })

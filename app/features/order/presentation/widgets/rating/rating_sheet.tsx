@@ -82,10 +82,10 @@ function RatingForm({ order, color, close }: { order: OrderModel; color: string;
   const send = () =>
     untilTold(async () => {
       const isSent = await rating.sendFeedback(order)
-      // A link may have led elsewhere meanwhile.
-      if (isSent && !page.isHere)
+      if (isSent && page.isHere) return
+      // A link has led elsewhere meanwhile.
+      if (isSent)
         return utilShowFlushBar(AppIcons.checkCircle, translate('rating_sent'), { iconColor: 'var(--success)' })
-      if (isSent) return
       // Offline, the sheet itself says so.
       const internet = injector.get(InternetCubit)
       await internet.changeState()
