@@ -124,18 +124,26 @@ test('the list of orders under way takes over what is new, and asks anew once on
   const { repository, pauses, socket, updates } = create()
   const cubit = new OrdersInProgressCubit(repository, updates, pauses)
   const statuses = () => cubit.state.map(({ id, orderStatus }) => `${id} ${orderStatus}`)
+  const asked = late<ReturnType<typeof orderOf>[]>()
+  repository.getOrdersInProgress.mockReturnValueOnce(asked.promise)
+  const loaded = cubit.getOrders()
+  cubit.handleOrderChange(orderOf('delivered'))
+  asked.answer([orderOf('accepted')])
+  await loaded
+  expect(statuses()).toEqual([])
+
   repository.getOrdersInProgress.mockResolvedValue({ value: [orderOf('accepted')] })
   await cubit.getOrders()
   cubit.handleOrderChange(orderOf('new', { _id: 'b' }))
   expect(statuses()).toEqual(['b new', 'a accepted'])
 
-  const asked = late<ReturnType<typeof orderOf>[]>()
-  repository.getOrdersInProgress.mockReturnValueOnce(asked.promise).mockResolvedValue({ value: [] })
+  const askedAgain = late<ReturnType<typeof orderOf>[]>()
+  repository.getOrdersInProgress.mockReturnValueOnce(askedAgain.promise).mockResolvedValue({ value: [] })
   const refreshed = cubit.getOrders()
   await socket.onNotification(newsOf(jsonOf('delivered')))
   await vi.advanceTimersByTimeAsync(0)
   expect(statuses()).toEqual(['b new', 'a delivered'])
-  asked.answer([orderOf('accepted')])
+  askedAgain.answer([orderOf('accepted')])
   await refreshed
   expect(statuses()).toEqual([])
 

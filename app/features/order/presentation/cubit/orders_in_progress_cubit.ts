@@ -42,10 +42,10 @@ export class OrdersInProgressCubit extends Cubit<readonly OrderModel[]> {
   handleOrderChange(order: OrderModel): void {
     const isListed = this.state.some(({ id }) => id === order.id)
     const isOver = isOrderInACompletedState(order.orderStatus)
-    // What is on its way may be older than that.
-    if (!isListed && isOver) return this.emit([...this.state])
-    this.emit(isListed ? this.state.map((other) => (other.id === order.id ? order : other)) : [order, ...this.state])
-    if (isOver) void this.getOrders()
+    const listed = this.state.map((other) => (other.id === order.id ? order : other))
+    // Also tells, where nothing changes, that what is on its way may be older than these news.
+    this.emit(isListed || isOver ? listed : [order, ...listed])
+    if (isListed && isOver) void this.getOrders()
   }
 
   /** Its customer has not paid for it. */
