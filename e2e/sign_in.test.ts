@@ -184,6 +184,23 @@ test('whose session ends over a dish signs in there and goes on, and nobody else
   await cart.waitFor({ state: 'detached' })
 })
 
+test('who comes back for an order after their session has ended reads so first, signs in, and sees the order', async () => {
+  const page = await openPhone('about:blank')
+  await signIn(page)
+  const order = await standIn(page).placeOrder({ paid: 'yappy' })
+  await standIn(page).expireTokens()
+  await standIn(page).answer('POST /customer/auth/v3/api/user/token', { status: 401 })
+  await page.addInitScript(() => localStorage.setItem('preferences.isFirstTime', 'false'))
+  await page.goto(`/?path=/yappy/success/${order._id}`)
+  const notice = page.getByRole('dialog', { name: 'Tu sesión terminó' })
+  await page.getByText('Inicia sesión para ver tu orden').waitFor()
+  await notice.getByRole('button', { name: 'Iniciar sesión' }).tap()
+  await sendNumber(page, ana)
+  await page.getByRole('dialog', { name: 'Código de seguridad' }).waitFor()
+  await enterCode(page)
+  await page.getByRole('heading', { name: 'Esperando tu pago' }).waitFor()
+})
+
 async function resume(page: Page) {
   await page.evaluate(() => {
     window.device.lifecycle.set('hidden')
