@@ -147,7 +147,8 @@ test('an account whose confirmation got lost is there, and a new code signs in',
   await page.getByRole('heading', { name: 'Eva Paz' }).waitFor()
 })
 
-test('whose session ends over a dish signs in there and goes on, and nobody else does', async () => {
+/** A customer whose session can't be renewed once it has run out looks at a burger. */
+async function openDish(): Promise<Page> {
   const page = await openPhone('about:blank')
   await signIn(page, '+50763000000')
   await page.goto('#/home')
@@ -155,6 +156,11 @@ test('whose session ends over a dish signs in there and goes on, and nobody else
   const shop = idOf('brand burger-del-barrio')
   const link = `/corporate/${shop}/${idOf(`product ${shop} Doble del barrio`)}/merchants`
   await page.evaluate((url) => window.device.links.receive(url), AppEndpoints.deeplinkBaseUrl + link)
+  return page
+}
+
+test('whose session ends over a dish signs in there and goes on, and nobody else does', async () => {
+  const page = await openDish()
   const side = page.getByRole('radio', { name: 'Patacones' })
   await side.tap()
   await standIn(page).expireTokens()
@@ -182,6 +188,31 @@ test('whose session ends over a dish signs in there and goes on, and nobody else
   await askForCode(restarted, ana)
   await enterCode(restarted)
   await cart.waitFor({ state: 'detached' })
+})
+
+test('what was entered of an address when the session ended waits for its customer, and for nobody else', async () => {
+  const page = await openDish()
+  await page.getByRole('radio', { name: 'Patacones' }).tap()
+  await page.getByRole('checkbox', { name: 'De la casa' }).tap()
+  await page.getByRole('button', { name: 'Agregar al carrito' }).tap()
+  await page.getByRole('button', { name: 'Carrito (1)' }).tap()
+  await page.getByRole('button', { name: 'Continuar' }).tap()
+  await page.getByRole('button', { name: 'Para llegar sin vueltas' }).tap()
+  const door = page.getByRole('textbox', { name: 'Edificio, apartamento o casa' })
+  await door.fill('Apto. 7')
+  const comeBackAs = async (phone: string) => {
+    await standIn(page).expireTokens()
+    await resume(page)
+    await page.getByRole('dialog', { name: 'Tu sesión terminó' }).getByRole('button', { name: 'Iniciar sesión' }).tap()
+    await sendNumber(page, phone)
+    await page.getByRole('dialog', { name: 'Código de seguridad' }).waitFor()
+    await enterCode(page)
+    await page.getByRole('dialog').first().waitFor({ state: 'detached' })
+  }
+  await comeBackAs('63000000')
+  expect(await door.inputValue()).toBe('Apto. 7')
+  await comeBackAs(ana)
+  await door.waitFor({ state: 'detached' })
 })
 
 test('who comes back for an order after their session has ended reads so first, signs in, and sees the order', async () => {

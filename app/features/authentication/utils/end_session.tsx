@@ -8,8 +8,8 @@ import { untilTold } from '@/app/shared/presentation/widgets/overlay/until_told'
 import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
 import { loginBottomSheet } from '../presentation/widgets/login_bottom_sheet'
 
-/** The pages that show guests nothing, not even how to go on. */
-const ofCustomers = ['/profile', '/details_route', '/debt_details']
+/** The pages that show guests nothing, not even how to go on. What they have entered of an address waits for them. */
+const ofCustomers = /^\/(profile(?!\/favorite_locations\/form)|details_route|debt_details)\b/
 
 /** The session can't be renewed: the app goes on as with any guest, and offers to sign in again if there is an account. */
 export async function endSession(): Promise<void> {
@@ -23,8 +23,7 @@ async function offerSignIn(): Promise<void> {
   // The app may still be starting.
   await ZuviRouter.homeOpened()
   const { state } = ZuviRouter.router
-  const firstOwn = state.findIndex(({ location = '' }) => ofCustomers.some((path) => location.startsWith(path)))
-  // Such as the checkout, over which they were adding an address.
+  const firstOwn = state.findIndex(({ location = '' }) => ofCustomers.test(location))
   const below = state.findLast(({ location }, index) => location && index < firstOwn)
   if (below) ZuviRouter.popUntil(below.name ?? '/home')
   // News of an order may be opening its page.

@@ -1,7 +1,9 @@
-import { useRef } from 'react'
+import { useRef, useState } from 'react'
 import { useCubit, useCubitListener, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
+import { preferences } from '@/app/core/preferences/preferences'
 import { usePage } from '@/app/core/routes/page'
+import { loginBottomSheet } from '@/app/features/authentication/presentation/widgets/login_bottom_sheet'
 import { CustomerAddress } from '@/app/features/location/data/models/customer_address'
 import type { FavoriteLocationModel } from '@/app/features/location/data/models/favorite_location_model'
 import { defaultPosition } from '@/app/features/location/data/models/zuvi_lat_lng'
@@ -21,6 +23,7 @@ import { KeyboardDoneOption } from '@/app/shared/presentation/widgets/wrappers/k
 import exclamationAdd from '@/assets/images/exclamation_add.png'
 import type { EnumFavoriteLocationType } from '../../enums/enum_favorite_location_type'
 import { FavoriteLocationsListCubit } from '../cubit/favorite_locations_list_cubit'
+import { UserProfileCubit } from '../cubit/user_profile_cubit'
 import { FavoriteLocationInputs, useFavoriteLocationInputs } from '../widgets/favorite_location_inputs'
 import styles from './favorite_locations_form_page.module.css'
 
@@ -45,6 +48,12 @@ export default function FavoriteLocationsFormPage({ origin, form }: FavoriteLoca
     page.replace('/location', { extra: { ...wanted, search: street } })
   }
   const adjustOnMap = () => page.replace('/location/map-search', { extra: { ...wanted, start: position } })
+
+  // What waits since a session has ended is for the same customer alone.
+  const [owner] = useState(preferences.userId)
+  useCubitListener(UserProfileCubit, ({ status }) => {
+    if (status === 'loaded' && owner && owner !== preferences.userId) page.close()
+  })
 
   const save = useSaving(inputs.filled, (address) => {
     if (origin === LocationPageFromEnum.marketCheckout && page.isHere)
@@ -86,7 +95,7 @@ export default function FavoriteLocationsFormPage({ origin, form }: FavoriteLoca
                 isEnabled={inputs.isComplete && !isLoading}
                 isLoading={isLoading}
                 disabledColor={isLoading ? 'var(--biz)' : undefined}
-                onTap={() => save()}
+                onTap={() => (preferences.isGuest ? loginBottomSheet() : save())}
               />
             </div>
           </SharedContainerRadius>
