@@ -4,6 +4,7 @@ import { SharedPreferencesFailure } from '@/app/core/error/failures'
 import { fromDynamicToDouble } from '@/app/core/model/readers'
 import { preferences } from '@/app/core/preferences/preferences'
 import { askUntilThere } from '@/app/utils/calls/ask_until_there'
+import { lookUp } from '@/app/utils/calls/look_up'
 import type { Result } from '@/app/utils/calls/repository_generic_function'
 import { IDebtRepository } from '../../data/repositories/debt_repository'
 import { DebtInfoState } from './debt_info_state'
@@ -46,7 +47,7 @@ export class DebtInfoCubit extends Cubit<DebtInfoState> {
    * is told to owe nothing.
    */
   async getDebtBehind(refusal = ''): Promise<number | undefined> {
-    const { value } = await this.getDebtInfo()
+    const { value } = (await lookUp(this.getDebtInfo())) ?? {}
     return value || fromDynamicToDouble(refusal) || undefined
   }
 
