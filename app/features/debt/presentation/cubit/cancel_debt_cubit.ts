@@ -6,7 +6,7 @@ import type { OrderModel } from '@/app/features/order/data/models/order_model'
 import type { CardResponseModel } from '@/app/features/wallet/data/models/card_response_model'
 import { CardListCubit } from '@/app/features/wallet/presentation/cubit/card_list_cubit'
 import { lookUp } from '@/app/utils/calls/look_up'
-import { sumOf } from '@/app/utils/text/money'
+import { centsOf, sumOf } from '@/app/utils/text/money'
 import type { AllDebtInfoModel } from '../../data/models/all_debt_info_model'
 import { IDebtRepository, type AllCancelDebtResponse } from '../../data/repositories/debt_repository'
 import type { CancelDebtState } from './cancel_debt_state'
@@ -89,7 +89,7 @@ export class CancelDebtCubit extends Cubit<CancelDebtState> {
     if (!debts) return { status: 'failed' }
     const charge = chargeOf(debts)
     if (charge <= 0) return { status: 'paid_before', amount }
-    if (charge !== amount) return { status: 'changed', amount: charge }
+    if (centsOf(charge) !== centsOf(amount)) return { status: 'changed', amount: charge }
     const outcome = await pay()
     const isCertain = !['failed', 'unknown', 'paid_in_part'].includes(outcome.status)
     return isCertain ? outcome : this.#lookUp(outcome, amount, debts.totalDebt)
