@@ -35,6 +35,22 @@ test('the finger turns the banners, which never end, and each opens what it is f
   await page.getByRole('heading', { name: 'Promociones' }).waitFor()
 })
 
+test('a finger opens the banner that it touches, also while that moves away', async () => {
+  const page = await openPhone('#/home')
+  await page.emulateMedia({ reducedMotion: 'no-preference' })
+  await banner(page, 'Para tu antojo').waitFor()
+  await page.getByRole('button', { name: 'Promoción siguiente' }).evaluate((arrow: HTMLElement) => {
+    arrow.click()
+    for (const turn of arrow.closest('[role=tabpanel]')!.getAnimations({ subtree: true })) {
+      if (!(turn instanceof CSSTransition)) continue
+      turn.pause()
+      turn.currentTime = 100
+    }
+  })
+  await page.touchscreen.tap(150, 220)
+  await page.getByRole('heading', { name: 'Para tu antojo' }).waitFor()
+})
+
 test('a banner of one merchant opens it, or tells that it cannot, and then works again', async () => {
   const page = await openPhone('#/home')
   await page.getByRole('tab', { name: 'Restaurantes' }).tap()

@@ -1,4 +1,12 @@
-import { useDeferredValue, useEffect, useEffectEvent, useRef, useState, type CSSProperties } from 'react'
+import {
+  useDeferredValue,
+  useEffect,
+  useEffectEvent,
+  useRef,
+  useState,
+  type CSSProperties,
+  type MouseEvent,
+} from 'react'
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { device } from '@/app/core/device/device'
 import { usePage } from '@/app/core/routes/page'
@@ -103,6 +111,12 @@ function Pages({ pages, panelController }: PagesProps) {
       track.current!.checkVisibility({ checkVisibilityCSS: true })
     if (isLeftAlone) turn(1, motions.itself)
   })
+  /** A finger opens the banner that it touches, also while that moves away. */
+  const open = ({ detail, clientX }: MouseEvent) => {
+    const { left, width } = track.current!.getBoundingClientRect()
+    const touched = detail > 0 ? Math.floor((clientX - left) / width) : place
+    void runBannerAction(pageAt(touched).banner, screen)
+  }
   const rests = isHeld || pages.length === 1
   useEffect(() => {
     if (rests) return
@@ -114,7 +128,7 @@ function Pages({ pages, panelController }: PagesProps) {
   const near = Array.from({ length: Math.abs(place - last) + 3 }, (_, index) => first + index)
   return (
     <>
-      <div className={styles.view} {...handlers}>
+      <div className={styles.view} {...handlers} onClick={open}>
         <div ref={track} className={styles.track}>
           {near.map((near) => (
             <button
@@ -123,7 +137,6 @@ function Pages({ pages, panelController }: PagesProps) {
               style={{ left: `${100 * near}%` }}
               aria-label={pageAt(near).banner.name}
               inert={near !== place}
-              onClick={() => void runBannerAction(banner, screen)}
             >
               <SharedOptimizedImage
                 url={pageAt(near).picture}
