@@ -71,12 +71,16 @@ test('only the latest search counts, and what is chosen is where the app deliver
   const page = await openPhone('#/home')
   await deliveryPlace(page, 'Calle 50').tap()
   const deliver = await holdAnswer(page, '**/place/textsearch/*')
+  const isAsked = page.waitForRequest('**/place/textsearch/*')
   await search(page).fill('albrook')
-  await page.getByRole('img', { name: 'Cargando' }).waitFor()
-  await search(page).fill('parque omar')
+  await isAsked
+  await search(page).fill('parque')
   const park = page.getByRole('button', { name: /^Parque Recreativo Omar/ })
   await park.waitFor()
   await deliver()
+  // What other words may replace can't be tapped any more.
+  await search(page).fill('parque omar')
+  expect(await park.count()).toBe(0)
   await park.tap()
   await deliveryPlace(page, 'Parque Recreativo Omar').waitFor()
   expect(await stored(page, 'latitude')).toBe(8.9962)
@@ -84,6 +88,7 @@ test('only the latest search counts, and what is chosen is where the app deliver
   const searched = await standIn(page).requests('place/textsearch')
   expect(searched.map(({ query, headers }) => [query['query'], headers['authorization']])).toEqual([
     ['albrook', undefined],
+    ['parque', undefined],
     ['parque omar', undefined],
   ])
 })

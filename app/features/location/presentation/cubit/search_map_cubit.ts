@@ -22,6 +22,12 @@ export class SearchMapCubit extends Cubit<SearchMapState> {
     return this.#show('', this.repository.searchPlacesByGeolocationAndDistance(point))
   }
 
+  /** Other words follow. What these have found goes at once, not when a finger is about to choose from it. */
+  awaitWords(): void {
+    this.newest()
+    this.emit({ ...nothing, status: 'loading' })
+  }
+
   emitInitial(): void {
     this.newest()
     this.emit(nothing)

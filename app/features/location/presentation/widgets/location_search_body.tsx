@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react'
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
-import { useHasStood } from '@/app/core/routes/use_is_settled'
 import { SharedInitialInfo } from '@/app/shared/presentation/widgets/location/shared_initial_info'
 import { FailurePanel } from '@/app/shared/presentation/widgets/panels/failure_panel'
 import { SharedContainerRadius } from '@/app/shared/presentation/widgets/shared_container_radius'
@@ -24,9 +23,6 @@ interface LocationSearchBodyProps {
 /** What lies under the search field. */
 export function LocationSearchBody({ options, ...results }: LocationSearchBodyProps) {
   const isLoading = useCubitState(SearchMapCubit, ({ status }) => status === 'loading')
-  // They may take the place of others that a finger was aimed at.
-  const found = useCubitState(SearchMapCubit, (state) => state.results)
-  const hasStood = useHasStood(found, 400, found)
   return (
     <SharedContainerRadius outerColor="transparent" innerColor="var(--paper)">
       {isLoading ? (
@@ -34,7 +30,7 @@ export function LocationSearchBody({ options, ...results }: LocationSearchBodyPr
           <Spinner size={36} stroke={3} color="var(--brand)" />
         </div>
       ) : (
-        <div className={styles.body} data-is-new={!hasStood}>
+        <div className={styles.body}>
           {options}
           <Results {...results} />
         </div>

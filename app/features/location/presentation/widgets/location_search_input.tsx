@@ -29,8 +29,9 @@ export function LocationSearchInput({ search = '', pause = 900, onChanged, ...lo
     setText(text)
     onChanged?.(text)
     latest.current = text
-    if (text.trim()) searchLater(text)
-    else searchMap.emitInitial()
+    if (!text.trim()) return searchMap.emitInitial()
+    searchMap.awaitWords()
+    searchLater(text)
   }
   return (
     <search className={styles.field}>
