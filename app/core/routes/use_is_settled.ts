@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react'
+import { afterLastTap } from '@/app/utils/touch/after_last_tap'
 import { unreadMs, type StackEntry } from './page_stack'
 
 /** The second tap of a hasty finger is not meant for what its first has opened or uncovered. */
@@ -10,32 +11,23 @@ const longestMs = 2000
 /** Whether what lies on top has been there long enough to be touched. */
 export function useIsSettled(entries: readonly StackEntry[]): boolean {
   const top = entries.findLast(({ kind }) => kind !== 'bar')
-  const [arrival, setArrival] = useState({ top, ms: hastyMs })
-  if (top !== arrival.top) setArrival({ top, ms: isUnread(top, arrival.top, entries) ? unreadMs : hastyMs })
-  return useHasStood(arrival, arrival.ms, arrival, longestMs)
+  const [arrival, setArrival] = useState({ top, isUnread: false })
+  if (top !== arrival.top) setArrival({ top, isUnread: isUnread(top, arrival.top, entries) })
+  const [settled, setSettled] = useState(arrival)
+  useEffect(() => {
+    const settle = () => setSettled(arrival)
+    if (arrival.isUnread) return afterLastTap(unreadMs, settle, longestMs)
+    const timer = setTimeout(settle, hastyMs)
+    return () => clearTimeout(timer)
+  }, [arrival])
+  return settled === arrival
 }
 
-/**
- * Whether this has been there for a while. Where it has to be read first, that is since the last tap, or for the
- * longest time. Nothing has stood when its view appears, unless the view says so.
- */
-export function useHasStood(subject: unknown, ms = unreadMs, atFirst?: unknown, longestMs = Infinity): boolean {
-  const [stood, setStood] = useState(atFirst)
-  useEffect(() => {
-    let timer = 0
-    const latest = performance.now() + longestMs
-    const rest = () => {
-      clearTimeout(timer)
-      timer = window.setTimeout(() => setStood(subject), Math.min(ms, latest - performance.now()))
-    }
-    rest()
-    if (ms === unreadMs) addEventListener('pointerdown', rest)
-    return () => {
-      clearTimeout(timer)
-      removeEventListener('pointerdown', rest)
-    }
-  }, [subject, ms, longestMs])
-  return stood === subject
+/** Whether customers could read this: it has been in sight for a moment, and they have tapped nothing since. */
+export function useIsRead(subject: unknown): boolean {
+  const [read, setRead] = useState<unknown>()
+  useEffect(() => afterLastTap(unreadMs, () => setRead(subject)), [subject])
+  return read === subject
 }
 
 /** Whether it is a question, or has just taken the place of what the customer was dealing with, be it as a sheet. */

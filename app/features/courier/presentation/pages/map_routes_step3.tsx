@@ -2,7 +2,7 @@ import { useEffect } from 'react'
 import { EnumPaymentType } from '@/app/core/constanst/enum_payment_type'
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { usePage } from '@/app/core/routes/page'
-import { useHasStood } from '@/app/core/routes/use_is_settled'
+import { useIsRead } from '@/app/core/routes/use_is_settled'
 import { AppLockedCubit } from '@/app/features/app_lock/presentation/cubit/app_locked_cubit'
 import { areCouriersLocked } from '@/app/features/app_lock/presentation/cubit/app_locked_state'
 import { loginBottomSheet } from '@/app/features/authentication/presentation/widgets/login_bottom_sheet'
@@ -83,7 +83,7 @@ export default function MapRoutesStep3() {
 function BtnPaymentValidate({ isCorporate }: { isCorporate: boolean }) {
   const creation = useCubitState(OrderCourierCubit)
   const fare = useSelectedFare()
-  const isRead = useHasStood(fare)
+  const isRead = useIsRead(fare)
   const isLocked = useCubitState(AppLockedCubit, areCouriersLocked)
   const hasCard = useCubitState(
     CardListCubit,

@@ -3,7 +3,7 @@ import { EnumPaymentType } from '@/app/core/constanst/enum_payment_type'
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { InternetCubit } from '@/app/core/internet/internet_cubit'
 import { useIsCovered } from '@/app/core/routes/page'
-import { useHasStood } from '@/app/core/routes/use_is_settled'
+import { useIsRead } from '@/app/core/routes/use_is_settled'
 import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
 import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
 import { EnumPaymentMethodsToShow } from '@/app/features/wallet/enums/enum_payment_methods_to_show'
@@ -40,7 +40,7 @@ export function MarketCheckoutPayButton({ readNotes }: { readNotes: () => OrderN
   const marketFare = useCubitState(MarketcheckoutfareCubit, (state) =>
     state instanceof MarketcheckoutfareStateLoaded ? state.marketFare : undefined,
   )
-  const isRead = useHasStood(marketFare)
+  const isRead = useIsRead(marketFare)
   const canBePaid = useCanBePaid()
   const isOnline = useCubitState(InternetCubit, ({ hasConnection }) => hasConnection)
 
