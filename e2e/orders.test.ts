@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { openPhone, signIn } from './phone'
+import { holdAnswer, openPhone, signIn } from './phone'
 import { standIn } from './stand_in'
 
 test('an order lives on home and on its page until it is delivered, also through a dead connection', async () => {
@@ -38,4 +38,38 @@ test('an order lives on home and on its page until it is delivered, also through
   await page.getByText('Promociones de hoy').waitFor()
   await card.waitFor({ state: 'detached' })
   expect(await card.count()).toBe(0)
+})
+
+test('the shops of home stay under the finger, whether the orders of the last time are still under way or not', async () => {
+  const page = await openPhone('about:blank')
+  await signIn(page)
+  const { placeOrder, moveOrder } = standIn(page)
+  const order = await placeOrder({ shop: 'el-muelle', goods: 'Pipa fría' })
+  await moveOrder(order)
+  await page.goto('#/home')
+  const card = page.getByRole('button', { name: `#${order.order_id}` })
+  await card.waitFor()
+
+  const shops = page.getByText('Promociones de hoy')
+  const topOfShops = async () => (await shops.boundingBox())!.y
+  /** Gives where the shops are before the orders have come. */
+  const startAgain = async () => {
+    await page.goto('about:blank')
+    const deliver = await holdAnswer(page, '**/order/v3/api/orders?*')
+    await page.goto('#/home')
+    await shops.waitFor()
+    const top = await topOfShops()
+    await deliver()
+    return top
+  }
+  const top = await startAgain()
+  await card.waitFor()
+  expect(await topOfShops()).toBe(top)
+
+  await page.goto('about:blank')
+  await moveOrder(order, 'delivered')
+  expect(await startAgain()).toBe(top)
+  expect(await topOfShops()).toBe(top)
+  // They take the room once the hand rests.
+  await expect.poll(topOfShops).toBeLessThan(top - 100)
 })

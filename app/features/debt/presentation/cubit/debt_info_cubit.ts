@@ -21,8 +21,10 @@ export class DebtInfoCubit extends Cubit<DebtInfoState> {
     const isNewest = this.newest()
     this.emit(this.state.copyWith({ status: 'loading' }))
     const { failure, value } = await this.repository.getUserDebtDetailed()
-    if (isNewest())
+    if (isNewest()) {
       this.emit(this.state.copyWith(failure ? { status: 'failed' } : { status: 'loaded', debtInfo: value }))
+      if (value) void preferences.set({ isOwing: value.totalDebt > 0 })
+    }
     void this.#askAgain()
   }
 

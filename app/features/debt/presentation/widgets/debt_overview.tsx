@@ -1,5 +1,4 @@
 import { useCubitState } from '@/app/core/cubit/cubit_hooks'
-import { useHasStood } from '@/app/core/routes/use_is_settled'
 import { utilGetSettingsMessage } from '@/app/utils/calls/util_settings_messages'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
@@ -8,21 +7,17 @@ import { openDebtDetails } from '../../utils/open_debt_details'
 import { DebtInfoCubit } from '../cubit/debt_info_cubit'
 import styles from './debt_overview.module.css'
 import { DebtWarningWidget } from './debt_warning_widget'
+import { LoadingDebt } from './loading_debt'
 
 /** Tells customers that they owe something, and leads to where they can pay it. */
 export function DebtOverview({ cancelDebtFrom }: { cancelDebtFrom: EnumCancelDebtFrom }) {
   const { debtInfo } = useCubitState(DebtInfoCubit)
-  const isOwing = debtInfo !== undefined && debtInfo.totalDebt > 0
-  const hasStood = useHasStood(isOwing, 600)
-  if (!isOwing) return null
+  if (!debtInfo) return <LoadingDebt />
+  if (debtInfo.totalDebt <= 0) return null
 
   const message = debtInfo.hasSingleDebt ? 'debt_overview_message_single' : 'debt_overview_message'
   return (
-    <button
-      className={styles.banner}
-      data-is-new={!hasStood}
-      onClick={() => openDebtDetails(cancelDebtFrom, debtInfo.totalDebt)}
-    >
+    <button className={styles.banner} onClick={() => openDebtDetails(cancelDebtFrom, debtInfo.totalDebt)}>
       <DebtWarningWidget>
         <span className="grow">{utilGetSettingsMessage(message)}</span>
         <span className={styles.action}>

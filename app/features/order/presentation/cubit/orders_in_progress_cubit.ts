@@ -24,6 +24,11 @@ export class OrdersInProgressCubit extends Cubit<readonly OrderModel[]> {
     )
   }
 
+  protected override emit(orders: readonly OrderModel[]): void {
+    super.emit(orders)
+    void preferences.set({ ordersUnderWay: orders.length })
+  }
+
   getOrders(): Promise<void> {
     this.pauses.restart()
     return this.#askForOrders()

@@ -8,6 +8,7 @@ import { DebtOverview } from '@/app/features/debt/presentation/widgets/debt_over
 import { UserProfileCubit } from '@/app/features/profile/presentation/cubit/user_profile_cubit'
 import { useScreenName } from '@/app/shared/analytics/use_screen_name'
 import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
+import { CalmRoom } from '@/app/shared/presentation/widgets/calm_room/calm_room'
 import { utilOrderErrorMessage } from '@/app/shared/presentation/widgets/dialogs/util_order_error_message'
 import { SharedInternetMessageProvider } from '@/app/shared/presentation/widgets/internet/shared_internet_message_provider'
 import { PageHeader } from '@/app/shared/presentation/widgets/page_header/page_header'
@@ -66,7 +67,9 @@ function WalletLoadedState({ cards }: { cards: readonly CardResponseModel[] }) {
   })
   return (
     <div className={styles.methods}>
-      <DebtOverview cancelDebtFrom={EnumCancelDebtFrom.wallet} />
+      <CalmRoom>
+        <DebtOverview cancelDebtFrom={EnumCancelDebtFrom.wallet} />
+      </CalmRoom>
       <WalletZuviCash color="var(--brand)" />
       <div className={styles.rows}>
         <WalletYappiRow />

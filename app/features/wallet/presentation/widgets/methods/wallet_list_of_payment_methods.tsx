@@ -3,6 +3,7 @@ import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { DebtOverview } from '@/app/features/debt/presentation/widgets/debt_overview'
 import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
+import { CalmRoom } from '@/app/shared/presentation/widgets/calm_room/calm_room'
 import { EnumOpenWalletFrom } from '../../../enums/enum_open_wallet_from'
 import { EnumPaymentMethodsToShow } from '../../../enums/enum_payment_methods_to_show'
 import { EnumWalletBottomSheetAction } from '../../../enums/enum_wallet_bottom_sheet_action'
@@ -39,7 +40,9 @@ export function WalletListOfPaymentMethods(methods: WalletArguments) {
       )}
       {paymentMethodsToShow !== yappy && cards.length > 0 && (
         <>
-          <DebtOverview cancelDebtFrom={cancelDebtFrom} />
+          <CalmRoom>
+            <DebtOverview cancelDebtFrom={cancelDebtFrom} />
+          </CalmRoom>
           {cards.map((card) => (
             <WalletCards
               key={card.id}

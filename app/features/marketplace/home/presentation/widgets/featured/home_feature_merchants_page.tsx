@@ -6,6 +6,7 @@ import { refreshDebts } from '@/app/features/debt/utils/refresh_debts'
 import { useDeliveryPlace } from '@/app/features/location/presentation/cubit/use_delivery_place'
 import type { Place } from '@/app/features/location/utils/delivery_place_in'
 import { NoPlacePanel } from '@/app/features/marketplace/shared/presentation/widgets/merchants/no_place_panel'
+import { CalmRoom } from '@/app/shared/presentation/widgets/calm_room/calm_room'
 import { HomeCustomPullToRefresh } from '@/app/shared/presentation/widgets/lists/home_custom_pull_to_refresh'
 import { FailurePanel } from '@/app/shared/presentation/widgets/panels/failure_panel'
 import { useLoggedOut } from '@/app/utils/hooks/use_logged_out'
@@ -56,8 +57,10 @@ function HomeFeatureMainBuilder() {
   return (
     <HomeCustomPullToRefresh color="var(--brand-line)" onRefresh={refresh}>
       <PanelScroller>
-        <HomeDebt />
-        <HomeOrders />
+        <CalmRoom>
+          <HomeDebt />
+          <HomeOrders />
+        </CalmRoom>
         {isLoading ? <HomeMerchantLoadingFeature /> : <Sections place={place} state={state} onRetry={load} />}
       </PanelScroller>
     </HomeCustomPullToRefresh>

@@ -7,6 +7,7 @@ import { FilterModel } from '@/app/features/marketplace/merchants/data/models/fi
 import { HomeMerchantCards } from '@/app/features/marketplace/shared/presentation/widgets/merchants/home_merchant_cards'
 import { HomeMerchantListLoadingState } from '@/app/features/marketplace/shared/presentation/widgets/merchants/home_merchant_list_loading_state'
 import { NoPlacePanel } from '@/app/features/marketplace/shared/presentation/widgets/merchants/no_place_panel'
+import { CalmRoom } from '@/app/shared/presentation/widgets/calm_room/calm_room'
 import { HomeCustomPullToRefresh } from '@/app/shared/presentation/widgets/lists/home_custom_pull_to_refresh'
 import { FailurePanel } from '@/app/shared/presentation/widgets/panels/failure_panel'
 import { MessagePanel } from '@/app/shared/presentation/widgets/panels/message_panel'
@@ -32,10 +33,8 @@ export default function HomeMerchantsList({ businessType }: { businessType: Busi
   const hasCategories = place !== 'missing' && !hasFailed && !isEmptyForAll(state)
   return (
     <div className={styles.column}>
-      <div>
-        {place !== 'finding' && <HomeDebt />}
-        {hasCategories && <HomeMerchantCategoriesList businessType={businessType} isLoading={isChangingAll} />}
-      </div>
+      <CalmRoom>{place !== 'finding' && <HomeDebt />}</CalmRoom>
+      <div>{hasCategories && <HomeMerchantCategoriesList businessType={businessType} isLoading={isChangingAll} />}</div>
       <div className={styles.merchants}>
         {place === 'missing' ? (
           <HomePanelMessage>

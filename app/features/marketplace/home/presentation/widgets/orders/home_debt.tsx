@@ -1,6 +1,7 @@
 import { Suspense } from 'react'
 import { lazyPage } from '@/app/core/routes/lazy_page'
 import { EnumCancelDebtFrom } from '@/app/features/debt/enums/enum_cancel_debt_from'
+import { LoadingDebt } from '@/app/features/debt/presentation/widgets/loading_debt'
 import { useSignedIn } from '@/app/utils/hooks/use_signed_in'
 import { homeStands } from '@/app/utils/time/home_stands'
 import styles from './home_debt.module.css'
@@ -16,7 +17,7 @@ export function HomeDebt() {
   return (
     <div className={styles.debt}>
       {isSignedIn && (
-        <Suspense>
+        <Suspense fallback={<LoadingDebt />}>
           <DebtOverview cancelDebtFrom={EnumCancelDebtFrom.home} />
         </Suspense>
       )}

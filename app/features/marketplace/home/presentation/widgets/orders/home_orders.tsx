@@ -2,6 +2,7 @@ import { Suspense } from 'react'
 import { lazyPage } from '@/app/core/routes/lazy_page'
 import { useSignedIn } from '@/app/utils/hooks/use_signed_in'
 import { homeStands } from '@/app/utils/time/home_stands'
+import { LoadingOrders } from './loading_orders'
 
 const OrderInProgressList = lazyPage(async () => {
   await homeStands
@@ -13,7 +14,7 @@ export function HomeOrders() {
   const isSignedIn = useSignedIn()
   return (
     isSignedIn && (
-      <Suspense>
+      <Suspense fallback={<LoadingOrders />}>
         <OrderInProgressList />
       </Suspense>
     )

@@ -1,0 +1,50 @@
+import { useEffect, useRef, type ReactNode } from 'react'
+import { afterLastTap } from '@/app/utils/touch/after_last_tap'
+import styles from './calm_room.module.css'
+
+/** As long as a finger may still be on its way to where something was, in ms. */
+const aimMs = 600
+/** Whoever has tapped nothing for so long is not about to, in ms. */
+const restMs = 2000
+
+/**
+ * Room for what comes and goes above something to tap. It grows with its content at once, and shrinks only when the hand
+ * rests. What it moves takes no tap meanwhile.
+ */
+export function CalmRoom({ children }: { children: ReactNode }) {
+  const content = useRef<HTMLDivElement>(null)
+  useEffect(() => {
+    const { parentElement } = content.current!
+    const { style, dataset } = parentElement!
+    let height: number | undefined
+    let moving = 0
+    let stopWaiting = () => {}
+    const fit = (wanted: number, isSeen = true) => {
+      height = wanted
+      style.height = `${height}px`
+      dataset['isMoving'] = String(isSeen)
+      clearTimeout(moving)
+      moving = window.setTimeout(() => (dataset['isMoving'] = 'false'), aimMs)
+    }
+    const observer = new ResizeObserver(([entry]) => {
+      const wanted = entry!.borderBoxSize[0]!.blockSize
+      stopWaiting()
+      if (height === undefined || parentElement!.closest('[data-place="uncovered"]')) fit(wanted, false)
+      else if (wanted > height) fit(wanted)
+      else if (wanted < height) stopWaiting = afterLastTap(restMs, () => fit(wanted))
+    })
+    observer.observe(content.current!)
+    return () => {
+      observer.disconnect()
+      stopWaiting()
+      clearTimeout(moving)
+    }
+  }, [])
+  return (
+    <div className={styles.room}>
+      <div ref={content} className={styles.content}>
+        {children}
+      </div>
+    </div>
+  )
+}
