@@ -180,13 +180,13 @@ test('the marked card pays, whatever was chosen in a shop, and what came of it i
   await button(page, 'Confirmar puntos').tap()
   await button(page, 'Continuar').tap()
   await page.getByRole('radio', { name: /^Moto/ }).waitFor()
-  await button(page, 'Continuar').tap()
-  // The price can't have been read yet.
-  const isLocked = await page.waitForFunction(() => {
+  // When the price comes into sight, nobody can have read it yet.
+  const isLocked = page.waitForFunction(() => {
     const pay = [...document.querySelectorAll('button')].find(({ textContent }) => textContent === 'Pagar')
     return pay && `${pay.disabled}`
   })
-  expect(await isLocked.jsonValue()).toBe('true')
+  await button(page, 'Continuar').tap()
+  expect(await (await isLocked).jsonValue()).toBe('true')
   await page.getByRole('radio', { name: /4815/, checked: true }).waitFor()
 
   await standIn(page).answer('POST /customer/order/v2/api/order/courier', { times: 1, delay: 3000 })
