@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core'
+import type { Locator, Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { AppEndpoints } from '../app/core/constanst/app_endpoints'
 import { idOf } from '../backend/random'
@@ -32,11 +32,10 @@ async function openCart(page: Page, summary: string) {
   await page.getByRole('heading', { name: 'Tu carrito' }).waitFor()
 }
 
-/** Rests on a button until the browser takes it for a long press. */
-async function holdFinger(page: Page, name: string) {
-  const button = page.getByRole('button', { name })
-  await button.scrollIntoViewIfNeeded()
-  const { x, y } = (await button.boundingBox())!
+/** Rests on something until the browser takes it for a long press. */
+async function holdFinger(page: Page, target: Locator) {
+  await target.scrollIntoViewIfNeeded()
+  const { x, y } = (await target.boundingBox())!
   const session = await page.context().newCDPSession(page)
   await session.send('Emulation.setEmitTouchEventsForMouse', { enabled: true, configuration: 'mobile' })
   // These are never answered.
@@ -63,7 +62,7 @@ test('options are chosen within their limits, at an exact price; the line outliv
   for (const name of ['De la casa', 'Rosada', 'Ajo y culantro']) await checkbox(page, name).tap()
   await page.getByText('Ya elegiste el máximo de opciones').waitFor()
   expect(await checkbox(page, 'Ajo y culantro').isChecked()).toBe(false)
-  await holdFinger(page, 'Agregar una unidad')
+  await holdFinger(page, page.getByRole('button', { name: 'Agregar una unidad' }))
   await page.getByPlaceholder('sin cebolla').fill('Bien cocida')
   // 2 × (7.15 + 0.50 + 0.25)
   await expect.poll(() => add(page).textContent()).toMatch(/\$\s15\.80$/)
@@ -73,7 +72,8 @@ test('options are chosen within their limits, at an exact price; the line outliv
   await openCart(page, 'Carrito (1) - $15.80')
   await page.getByText('Bien cocida').tap()
   await page.getByRole('button', { name: 'Quitar una unidad' }).tap()
-  await checkbox(page, 'Rosada').tap()
+  await holdFinger(page, checkbox(page, 'Rosada'))
+  await expect.poll(() => checkbox(page, 'Rosada').isChecked()).toBe(false)
   await add(page).tap()
   await page.getByText('Producto actualizado').waitFor()
 

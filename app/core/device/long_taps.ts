@@ -1,20 +1,24 @@
-const tappable = 'button, a, label, [role=button]'
-
 /** How far a finger that rests may move, in px. */
 const slop = 15
 
 /**
- * Has buttons answer also to a finger that rests on them, as those of other apps do. A browser takes it for a long press
- * after half a second, and then drops the tap.
+ * Has everything answer also to a finger that rests on it, as other apps do. After half a second the browser takes that
+ * for a long press, and sends no click when the finger is lifted.
  */
 export function answerLongTaps(): void {
   let press: PointerEvent | undefined
-  addEventListener('pointerdown', () => (press = undefined), true)
+  const forget = () => (press = undefined)
+  addEventListener('pointerdown', forget, true)
   addEventListener('contextmenu', (event) => (press = event as PointerEvent), true)
+  addEventListener('pointermove', ({ clientX, clientY }) => {
+    if (press && Math.hypot(clientX - press.clientX, clientY - press.clientY) > slop) forget()
+  })
   addEventListener('pointerup', ({ clientX, clientY }) => {
     if (press?.pointerType !== 'touch') return
-    if (Math.hypot(clientX - press.clientX, clientY - press.clientY) > slop) return
-    const button = document.elementFromPoint(clientX, clientY)?.closest<HTMLElement>(tappable)
-    if (button?.contains(press.target as Node)) button.click()
+    // As with every click: what lies under both ends of the touch.
+    const end = document.elementFromPoint(clientX, clientY)
+    let target = press.target as Element | null
+    while (target && !(target instanceof HTMLElement && target.contains(end))) target = target.parentElement
+    target?.click()
   })
 }
