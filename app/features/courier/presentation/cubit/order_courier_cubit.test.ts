@@ -179,16 +179,20 @@ test('what has changed since it was priced is priced anew, and ordered only then
   expect(bodies()).toMatchObject([{ is_oneway: false }])
 })
 
-test('a time that has passed means as soon as possible', async () => {
+test('a time that has passed means as soon as possible, which has to be told once it is long over', async () => {
   const { cubit, route, price, bodies } = create()
   await price('Moto')
-  for (const minutes of [-2, 0]) {
+  const isLate = []
+  for (const minutes of [-11, -2, 0]) {
     route.schedule(new Date(Date.now() + minutes * 60_000))
+    isLate.push(route.state.isLate)
     await cubit.createOrder()
   }
+  expect(isLate).toEqual([true, false, false])
   route.schedule(new Date(2099, 0, 5, 9, 7))
   await cubit.createOrder()
   expect(bodies()).toMatchObject([
+    { is_immediate: true },
     { is_immediate: true, delivery_time: '' },
     { is_immediate: false },
     { delivery_time: '2099-01-05 09:07:00' },

@@ -51,6 +51,11 @@ export class RouteMapState extends record<Fields>() {
     return this.scheduledFor && this.scheduledFor.getTime() + 60_000 > Date.now() ? this.scheduledFor : undefined
   }
 
+  /** The time that the customer wanted is well over. A few minutes are no other than "as soon as possible". */
+  get isLate(): boolean {
+    return this.scheduledFor !== undefined && this.scheduledFor.getTime() + 10 * 60_000 < Date.now()
+  }
+
   /** Nobody orders while a photo is being read, or with one that can't be sent. */
   get arePicturesReady(): boolean {
     return !this.isReadingPictures && this.pictures.every(({ isAccepted }) => isAccepted)

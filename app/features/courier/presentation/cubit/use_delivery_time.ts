@@ -13,3 +13,9 @@ export function useDeliveryTime(): Date | undefined {
   useSyncExternalStore(everySecond, () => route.state.deliveryTime)
   return useCubitState(RouteMapCubit, (state) => state.deliveryTime)
 }
+
+/** Whether whoever pays now has to know that the time they had chosen is over. */
+export function useIsLate(): boolean {
+  const route = useCubit(RouteMapCubit)
+  return useSyncExternalStore(everySecond, () => route.state.isLate)
+}

@@ -12,7 +12,7 @@ import { backToStops } from '../../../utils/map_route_router'
 import { vehiclePictures } from '../../../utils/vehicle_pictures'
 import { PolylinesRoutesCubit } from '../../cubit/polylines_routes_cubit'
 import { RouteMapCubit } from '../../cubit/route_map_cubit'
-import { useDeliveryTime } from '../../cubit/use_delivery_time'
+import { useDeliveryTime, useIsLate } from '../../cubit/use_delivery_time'
 import { PolylineDistance, PolylineDuration } from '../polylines_settings'
 import { PolylinesMapWidget } from './polylines_map_widget'
 import styles from './route_resumed.module.css'
@@ -21,10 +21,10 @@ import styles from './route_resumed.module.css'
 export function RouteResumed() {
   const vehicle = useCubitState(RouteMapCubit, (state) => state.vehicle)
   const deliveryTime = useDeliveryTime()
-  const isTooLate = useCubitState(RouteMapCubit, ({ scheduledFor }) => scheduledFor !== undefined) && !deliveryTime
+  const isLate = useIsLate()
   useEffect(() => {
-    if (isTooLate) void utilShowFlushBar(AppIcons.clock, translate('step3_schedule_over'), { duration: 6000 })
-  }, [isTooLate])
+    if (isLate) void utilShowFlushBar(AppIcons.clock, translate('step3_schedule_over'), { duration: 6000 })
+  }, [isLate])
   const { response, totalDistance, totalDuration } = useCubitState(PolylinesRoutesCubit)
   const edit = (
     <button className="touch" aria-label={translate('edit_route')} onClick={backToStops}>
