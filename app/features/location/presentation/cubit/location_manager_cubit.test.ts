@@ -219,6 +219,15 @@ test('a phone that finds no position lets the customer choose a place, and may s
   expect(cubit.place).toMatchObject({ location: here, address: 'Calle 50' })
 })
 
+test('a place that is chosen while the phone still asks whether it may tell the position stays', async () => {
+  phone.play({ answer: 'granted', answerMs: 20_000 })
+  const { cubit } = create()
+  void cubit.init()
+  await cubit.selectLocation({ location: there, address: 'Vía España' })
+  await vi.runAllTimersAsync()
+  expect(cubit.location).toEqual(there)
+})
+
 test('whoever asks for the present position gets no older one', async () => {
   phone.play({ permission: 'granted', lastKnownPosition: there, position: here })
   const { cubit } = create()

@@ -70,9 +70,10 @@ export class LocationManagerCubit extends Cubit<LocationManagerState> {
   /** The app starts: asks for the permission and finds out where the customer is. */
   async init(): Promise<void> {
     if (!preferences.isGuest) void this.favoriteLocations.getAddresses()
+    const before = this.location
     // To read the question takes as long as it takes.
     await device.location.requestPermission().catch(() => {})
-    await this.#goTo(findFirstPosition())
+    if (this.location === before) await this.#goTo(findFirstPosition())
   }
 
   /** Delivers to where the customer is, who may have to allow the phone to tell. */
