@@ -1,5 +1,7 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
+import { AppEndpoints } from '../app/core/constanst/app_endpoints'
+import { idOf } from '../backend/random'
 import { openPhone, signIn } from './phone'
 import { standIn } from './stand_in'
 
@@ -55,7 +57,12 @@ test('a member of whom nothing can be learnt is not led to buy a membership', as
   await page.getByRole('tab', { name: 'Supermercados' }).tap()
   const shop = page.getByRole('button', { name: /^PriceSmart/ })
   await shop.tap()
-  await page.getByRole('dialog', { name: 'Algo salió mal' }).getByRole('button').tap()
+  const refusal = page.getByRole('dialog', { name: 'Algo salió mal' }).getByRole('button')
+  await refusal.tap()
+  // A link is no way past the door.
+  const link = `${AppEndpoints.deeplinkBaseUrl}/merchant/detail/${idOf('shop pricesmart 0')}`
+  await page.evaluate((link) => window.device.links.receive(link), link)
+  await refusal.tap()
   await page.unroute(account)
   await shop.tap()
   await page.getByRole('heading', { name: 'Frutas y verduras' }).waitFor()
