@@ -79,13 +79,12 @@ export class RouteMapCubit extends Cubit<RouteMapState> {
 
   /** A last stop at the place of the first is the way back, and no stop of its own: the first tells what to do there. */
   foldWayBack(): void {
-    const { routes, areFirstAndLastPointsEqual } = this.state
-    const [first, ...others] = routes
-    const last = others.pop()
-    if (!first || !last || !areFirstAndLastPointsEqual) return
-    const told = new Set([first.instructions, last.instructions].filter(Boolean))
-    const instructions = [...told].join(`\n${translate('instructions_on_return')} `)
-    this.#change({ routes: [first.copyWith({ instructions }), ...others], isRoundTrip: true })
+    if (!this.state.areFirstAndLastPointsEqual) return
+    const [first, ...others] = this.state.routes
+    const { instructions } = others.pop()!
+    const isTold = instructions === '' || instructions === first!.instructions
+    const all = `${first!.instructions}\n${translate('instructions_on_return')} ${instructions}`
+    this.#change({ routes: [isTold ? first! : first!.copyWith({ instructions: all }), ...others], isRoundTrip: true })
   }
 
   /** Whether the stop that is being chosen would have the same place as the one before or after it. */
