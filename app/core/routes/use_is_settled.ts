@@ -13,11 +13,11 @@ export function useIsSettled(entries: readonly StackEntry[]): boolean {
   const top = entries.findLast(({ kind }) => kind !== 'bar')
   const [arrival, setArrival] = useState({ top, isUnread: false })
   if (top !== arrival.top) setArrival({ top, isUnread: isUnread(top, arrival.top, entries) })
-  const [settled, setSettled] = useState(arrival)
+  const [settled, setSettled] = useState<typeof arrival | undefined>(arrival)
   useEffect(() => {
-    const settle = () => setSettled(arrival)
-    if (arrival.isUnread) return afterLastTap(unreadMs, settle, longestMs)
-    const timer = setTimeout(settle, hastyMs)
+    if (arrival.isUnread)
+      return afterLastTap(unreadMs, (isResting) => setSettled(isResting ? arrival : undefined), longestMs)
+    const timer = setTimeout(() => setSettled(arrival), hastyMs)
     return () => clearTimeout(timer)
   }, [arrival])
   return settled === arrival
@@ -26,7 +26,7 @@ export function useIsSettled(entries: readonly StackEntry[]): boolean {
 /** Whether customers could read this: it has been in sight for a moment, and they have tapped nothing since. */
 export function useIsRead(subject: unknown): boolean {
   const [read, setRead] = useState<unknown>()
-  useEffect(() => afterLastTap(unreadMs, () => setRead(subject)), [subject])
+  useEffect(() => afterLastTap(unreadMs, (isResting) => setRead(isResting ? subject : undefined)), [subject])
   return read === subject
 }
 

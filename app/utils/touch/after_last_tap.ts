@@ -1,20 +1,26 @@
-/** Calls back once nobody has tapped for so long, at the latest after `longestMs`. Gives what calls it off. */
-export function afterLastTap(ms: number, callBack: () => void, longestMs = Infinity): () => void {
-  const latest = performance.now() + longestMs
+/**
+ * Tells when nobody has tapped for so long, at the latest after `longestMs`, and takes that back if a tap from before turns
+ * up only then: a busy phone hears of them late. Gives what ends it.
+ */
+export function afterLastTap(ms: number, tell: (isResting: boolean) => void, longestMs = Infinity): () => void {
+  let last = performance.now()
+  const latest = last + longestMs
   let timer = 0
-  const stop = () => {
+  const restsAt = () => Math.min(last + ms, latest)
+  const wait = () => {
     clearTimeout(timer)
-    removeEventListener('pointerdown', rest)
+    timer = window.setTimeout(() => tell(true), restsAt() - performance.now())
   }
-  const rest = () => {
+  const hear = ({ timeStamp }: PointerEvent) => {
+    if (timeStamp >= restsAt()) return
+    last = Math.max(last, timeStamp)
+    tell(false)
+    wait()
+  }
+  addEventListener('pointerdown', hear)
+  wait()
+  return () => {
     clearTimeout(timer)
-    const end = () => {
-      stop()
-      callBack()
-    }
-    timer = window.setTimeout(end, Math.min(ms, latest - performance.now()))
+    removeEventListener('pointerdown', hear)
   }
-  addEventListener('pointerdown', rest)
-  rest()
-  return stop
 }

@@ -31,7 +31,7 @@ export function CalmRoom({ children }: { children: ReactNode }) {
       stopWaiting()
       if (height === undefined || parentElement!.closest('[data-place="uncovered"]')) fit(wanted, false)
       else if (wanted > height) fit(wanted)
-      else if (wanted < height) stopWaiting = afterLastTap(restMs, () => fit(wanted))
+      else if (wanted < height) stopWaiting = afterLastTap(restMs, (isResting) => isResting && fit(wanted))
     })
     observer.observe(content.current!)
     return () => {
