@@ -36,13 +36,18 @@ test('a fare is asked for again when cart, place or account have changed on its 
   expect(cubit.isUpToDate).toBe(false)
 })
 
-test('a customer who leaves takes the fare along', async () => {
-  const { cubit, asked } = create(fareOf(5))
+test('a customer who leaves takes the fare along, and nobody waits for it', async () => {
+  const { cubit, asked } = create(fareOf(5), fareOf(6), fareOf(7))
   const running = cubit.getMarketFare()
   cubit.forgetCustomer()
   await running
   expect(asked).toHaveBeenCalledTimes(1)
   expect(cubit.state).toBeInstanceOf(states.MarketcheckoutfareStateLoading)
+
+  void cubit.getMarketFare()
+  cubit.forgetCustomer()
+  await cubit.getMarketFare()
+  expect(cubit.state).toEqual(new states.MarketcheckoutfareStateLoaded(fareOf(7).value))
 })
 
 test('a refusal for a new place says so, once', async () => {

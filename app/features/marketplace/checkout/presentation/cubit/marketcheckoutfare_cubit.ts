@@ -50,20 +50,18 @@ export class MarketcheckoutfareCubit extends Cubit<states.MarketcheckoutfareStat
   override forgetCustomer(): void {
     this.newest()
     // Whoever signs in does not wait for what was asked for before.
-    this.#load = this.#sharedLoad()
+    this.#load.drop()
     this.emit(new states.MarketcheckoutfareStateLoading())
   }
 
-  readonly #sharedLoad = () =>
-    shareRunning(async () => {
-      const isNewest = this.newest()
-      this.emit(new states.MarketcheckoutfareStateLoading())
-      const outcome = await this.#ask(isNewest)
-      this.#isPlaceNew = false
-      if (isNewest()) this.emit(outcome)
-    })
-
-  #load = this.#sharedLoad()
+  readonly #load = shareRunning(async () => {
+    const isNewest = this.newest()
+    this.emit(new states.MarketcheckoutfareStateLoading())
+    const outcome = await this.#ask(isNewest)
+    if (!isNewest()) return
+    this.#isPlaceNew = false
+    this.emit(outcome)
+  })
 
   /** Asks again if what it was asked for has changed on the way. */
   async #ask(isNewest: () => boolean): Promise<states.MarketcheckoutfareState> {
