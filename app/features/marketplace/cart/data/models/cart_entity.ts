@@ -3,7 +3,6 @@ import { integer, listOf, number, optional } from '@/app/core/model/readers'
 import { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
 import { getEnumApisVersionFromJson } from '@/app/utils/calls/util_api_version'
 import { CartItem } from './cart_item'
-import { CartNotes } from './cart_notes'
 
 /** The cart as the phone keeps it. */
 export class CartEntity extends model({
@@ -14,5 +13,4 @@ export class CartEntity extends model({
   cartItems: ['cart_items', listOf(CartItem)],
   /** The generation of the backend that it is ordered from. */
   apisVersion: ['apis_version', getEnumApisVersionFromJson],
-  notes: ['notes', optional(CartNotes)],
 }) {}

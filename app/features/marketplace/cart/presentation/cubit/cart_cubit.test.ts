@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest'
 import { V3ItemAttachmentOrOptionNotAvailableFailure } from '@/app/core/error/failures'
 import { HttpClient, type HttpResponse } from '@/app/core/http/http_client'
 import { MemoryDatabase } from '@/app/core/local_database/memory_database'
+import { preferences } from '@/app/core/preferences/preferences'
 import { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
 import { MerchantDetailsRepositoryImpl } from '@/app/features/marketplace/merchants/data/repositories/merchant_details_repository'
 import { MerchantDetailsRemoteSource } from '@/app/features/marketplace/merchants/data/sources/merchant_details_remote_source'
@@ -63,8 +64,6 @@ test('a restart brings the cart back as it was', async () => {
   cart.addCartItem(lineOf('a', 4.5, ['ketchup']))
   cart.addCartItem(lineOf('b', 3.25))
   cart.addCartItem(lineOf('a', 5, ['ketchup']))
-  cart.setNotes({ merchant: 'Soy alérgica al maní' })
-  cart.setNotes({ driver: 'Portón azul', place: 'Casa' })
   await cart.restored
   expect(await rowsOf(database)).toMatchObject([{ merchant_id: 'ana' }])
 
@@ -74,9 +73,6 @@ test('a restart brings the cart back as it was', async () => {
   expect(restored.merchant!.equals(ana)).toBe(true)
   expect(restored.cartItems.every((line, index) => line.equals(cart.cartItems[index]))).toBe(true)
   expect(uidsOf(restored)).toBe('a,b')
-  expect(restored.state.notes).toEqual({ merchant: 'Soy alérgica al maní', driver: 'Portón azul', place: 'Casa' })
-  restored.clearCart()
-  expect(restored.state.notes).toBeUndefined()
 })
 
 test('what happens while the stored cart is still being read comes after it', async () => {
@@ -104,32 +100,32 @@ test.for([
   const { cart, database } = create()
   cart.setMerchant(merchant)
   cart.addCartItem(lineOf('a', 1))
-  cart.setNotes({ merchant: 'Para Ana' })
+  void preferences.set({ merchantNotes: 'Para Ana' })
   await cart.restored
 
   const { cart: restored } = create(database)
   restored.forgetCustomer()
   await restored.restored
   expect([uidsOf(restored), (await rowsOf(database)).length]).toEqual([left, left.length])
-  expect(restored.state.notes).toBeUndefined()
+  expect(preferences.merchantNotes).toBe('')
 })
 
 test('whose session has run out finds the cart again, and somebody else only what was added since', async () => {
   const { cart, database } = create()
   cart.setMerchant(ana)
   cart.addCartItem(lineOf('a', 1))
-  cart.setNotes({ merchant: 'Para Ana' })
+  void preferences.set({ merchantNotes: 'Para Ana' })
   await cart.restored
   const { cart: waiting } = create(database)
   waiting.forgetCustomer({ mayReturn: true })
   waiting.addCartItem(lineOf('b', 1))
   await waiting.restored
-  expect([uidsOf(waiting), waiting.state.notes?.merchant]).toEqual(['a,b', 'Para Ana'])
+  expect([uidsOf(waiting), preferences.merchantNotes]).toEqual(['a,b', 'Para Ana'])
 
   const { cart: replaced } = create(database)
   replaced.forgetCustomer({ isReplaced: true })
   await replaced.restored
-  expect([uidsOf(replaced), replaced.state.notes]).toEqual(['b', undefined])
+  expect([uidsOf(replaced), preferences.merchantNotes]).toEqual(['b', ''])
 })
 
 test('a cleared cart never comes back, however fast it was changed before', async () => {
@@ -137,7 +133,11 @@ test('a cleared cart never comes back, however fast it was changed before', asyn
   await cart.restored
   cart.setMerchant(ana)
   for (const uid of ['a', 'b', 'c']) cart.addCartItem(lineOf(uid, 1))
+  void preferences.set({ merchantNotes: 'Soy alérgica al maní' })
+  cart.removeCartItem(lineOf('c', 1))
+  expect(preferences.merchantNotes).toBe('Soy alérgica al maní')
   cart.clearCart()
+  expect(preferences.merchantNotes).toBe('')
   expect(await rowsOf(database)).toEqual([])
   cart.addCartItem(lineOf('d', 1))
   cart.removeCartItem(lineOf('d', 1))

@@ -11,7 +11,6 @@ import { argbOf, HexColor } from '@/app/utils/text/hex_color'
 import { wait } from '@/app/utils/time/wait'
 import { CartEntity } from '../../data/models/cart_entity'
 import type { CartItem } from '../../data/models/cart_item'
-import { CartNotes } from '../../data/models/cart_notes'
 import { ICartRepository } from '../../data/repositories/cart_repository'
 import { markUnavailable, type UnavailableIds } from '../../utils/mark_unavailable'
 import { CartState } from './cart_state'
@@ -61,8 +60,8 @@ export class CartCubit extends Cubit<CartState> {
     const { value: stored } = await this.repository.getCart()
     // Who could not wait for it may have begun another.
     if (!stored || this.cartItems.length > 0) return
-    const { merchant, cartItems, apisVersion, notes } = stored
-    this.emit(new CartState({ merchant, cartItems, apisVersion, notes, color: HexColor(stored.color.toString(16)) }))
+    const { merchant, cartItems, apisVersion } = stored
+    this.emit(new CartState({ merchant, cartItems, apisVersion, color: HexColor(stored.color.toString(16)) }))
     if (this.#isLeft) this.#forget()
   }
 
@@ -95,11 +94,6 @@ export class CartCubit extends Cubit<CartState> {
     })
   }
 
-  /** Keeps what the customer is typing for the shop or the courier. */
-  setNotes(changes: Partial<CartNotes>): void {
-    this.#change(() => this.#update({ notes: (this.state.notes ?? CartNotes.fromJson({})).copyWith(changes) }))
-  }
-
   removeCartItem({ uid }: CartItem): void {
     this.#change(() => this.#keep((line) => line.uid !== uid))
   }
@@ -123,13 +117,13 @@ export class CartCubit extends Cubit<CartState> {
   }
 
   #forget(): void {
-    this.#update({ notes: undefined })
+    forgetNotes()
     if (this.cartItems.length > 0 && this.apisVersion === EnumApisVersion.v3) this.#empty()
   }
 
   /** What has been added since is somebody else's. */
   #forgetAwaited(): void {
-    this.#update({ notes: undefined })
+    forgetNotes()
     const awaited = preferences.awaitedLines.split(',')
     if (this.apisVersion === EnumApisVersion.v3) this.#keep(({ uid }) => !awaited.includes(uid))
   }
@@ -175,13 +169,17 @@ export class CartCubit extends Cubit<CartState> {
   #update(changes: Partial<CartState>): void {
     // What is still to be heard of another merchant no longer matters.
     if (changes.merchant) this.newest()
-    const isEmptied = changes.cartItems?.length === 0
-    this.emit(this.state.copyWith(isEmptied ? { ...changes, notes: undefined } : changes))
-    const { merchant, cartItems, price, color, apisVersion, notes } = this.state
-    const stored = { merchant, cartItems, price, color: argbOf(color), apisVersion, notes }
+    this.emit(this.state.copyWith(changes))
+    const { merchant, cartItems, price, color, apisVersion } = this
+    const stored = { merchant, cartItems, price, color: argbOf(color), apisVersion }
     if (cartItems.length > 0) void this.repository.upsertCart(new CartEntity(stored))
-    else if (changes.cartItems) void this.repository.deleteCart()
+    else if (changes.cartItems) {
+      forgetNotes()
+      void this.repository.deleteCart()
+    }
   }
 }
+
+const forgetNotes = () => void preferences.set({ merchantNotes: '', driverNotes: '', driverNotesPlace: '' })
 
 injector.registerLazySingleton(CartCubit, (get) => new CartCubit(get(ICartRepository), get(IMerchantDetailsRepository)))

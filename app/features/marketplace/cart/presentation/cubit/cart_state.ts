@@ -3,7 +3,6 @@ import type { MerchantModel } from '@/app/features/marketplace/merchants/data/mo
 import type { EnumApisVersion } from '@/app/utils/calls/util_api_version'
 import { centsOf, sumOf } from '@/app/utils/text/money'
 import type { CartItem } from '../../data/models/cart_item'
-import type { CartNotes } from '../../data/models/cart_notes'
 
 interface Fields {
   merchant?: MerchantModel
@@ -11,8 +10,6 @@ interface Fields {
   color: string
   /** The generation of the backend that the cart is ordered from. */
   apisVersion: EnumApisVersion
-  /** They go with the last line. */
-  notes?: CartNotes
 }
 
 export class CartState extends record<Fields>() {

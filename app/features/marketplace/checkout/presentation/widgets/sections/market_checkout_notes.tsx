@@ -1,8 +1,8 @@
-import type { Ref, RefObject } from 'react'
-import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
+import { useState, type Ref, type RefObject } from 'react'
+import { useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
+import { preferences } from '@/app/core/preferences/preferences'
 import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
-import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
 import { SharedTextAreaFieldWithOkAction } from '@/app/shared/presentation/widgets/shared_text_area_field_with_ok_action/shared_text_area_field_with_ok_action'
 import { wait } from '@/app/utils/time/wait'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
@@ -18,16 +18,20 @@ interface MarketCheckoutNotesProps {
 
 /** What the courier and the shop should know. The courier's note begins as it was saved with the address. */
 export function MarketCheckoutNotes({ driverField, merchantField }: MarketCheckoutNotesProps) {
-  const cart = useCubit(CartCubit)
-  const notes = useCubitState(CartCubit, (state) => state.notes)
   const {
     location,
     homeAddress,
     additionalInstructions: saved = '',
   } = useCubitState(LocationManagerCubit, (state) => state.place)
   const place = [location, homeAddress, saved].join()
-  const typed = notes?.place === place ? notes.driver : undefined
-  const isShortened = saved.length > driverLimit && typed === undefined
+  const [editedPlace, setEditedPlace] = useState(preferences.driverNotesPlace)
+  const isEdited = editedPlace === place
+  const isShortened = saved.length > driverLimit && !isEdited
+
+  const keepDriverNotes = (driverNotes: string) => {
+    void preferences.set({ driverNotes, driverNotesPlace: place })
+    setEditedPlace(place)
+  }
 
   /** The keyboard leaves room for both fields, of which this is the lower. */
   const showBoth = async () => {
@@ -43,13 +47,13 @@ export function MarketCheckoutNotes({ driverField, merchantField }: MarketChecko
         <SharedTextAreaFieldWithOkAction
           ref={driverField}
           label={translate('market_checkout_driver_instructions')}
-          value={typed ?? saved.slice(0, driverLimit)}
+          value={isEdited ? preferences.driverNotes : saved.slice(0, driverLimit)}
           hintText={translate('market_checkout_driver_hint')}
           cursorColor="var(--biz)"
           maxLines={8}
           maxLength={driverLimit}
           onTap={() => void showBoth()}
-          onChanged={(driver) => cart.setNotes({ driver, place })}
+          onChanged={keepDriverNotes}
         />
         {isShortened && (
           <p className={styles.shortened}>
@@ -63,13 +67,13 @@ export function MarketCheckoutNotes({ driverField, merchantField }: MarketChecko
         <SharedTextAreaFieldWithOkAction
           ref={merchantField}
           label={translate('market_checkout_merchant_instructions')}
-          value={notes?.merchant}
+          value={preferences.merchantNotes}
           hintText={translate('market_checkout_merchant_hint')}
           cursorColor="var(--biz)"
           maxLines={8}
           maxLength={500}
           onTap={() => void showBoth()}
-          onChanged={(merchant) => cart.setNotes({ merchant })}
+          onChanged={(merchantNotes) => void preferences.set({ merchantNotes })}
         />
       </div>
     </div>
