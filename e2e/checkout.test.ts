@@ -1,8 +1,9 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { AppEndpoints } from '../app/core/constanst/app_endpoints'
+import type { Order } from '../backend/orders/order'
 import { idOf } from '../backend/random'
-import { holdAnswer, openPhone, signIn } from './phone'
+import { hearsBackend, holdAnswer, openPhone, signIn } from './phone'
 import { standIn } from './stand_in'
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
@@ -157,6 +158,41 @@ test("an order is paid on Yappy's page, which keeps the cart until then", async 
   await heading(page, 'Confirmando tu orden').waitFor()
 })
 
+test('whoever comes back after the phone has ended the app finds what they have paid among their orders, not in the cart', async () => {
+  const page = await openCheckout()
+  const cart = button(page, /Carrito \(1\)/)
+  const orders = page
+    .getByRole('region', { name: 'Órdenes en curso' })
+    .getByRole('button', { name: /Burger del Barrio/ })
+  await page.getByRole('radio', { name: 'Yappy' }).tap()
+  const created = page.waitForResponse('**/order/merchant')
+  await pay(page)
+  await button(page, 'Continuar').tap()
+  const order = (await (await created).json()) as Order
+  await page.frameLocator('iframe[title="Yappy"]').getByRole('button', { name: 'Cancelar el pago' }).waitFor()
+  await page.goto('/#/home')
+  const hears = hearsBackend(page)
+  await page.reload()
+  await hears
+  await orders.waitFor()
+  await cart.waitFor()
+  await standIn(page).moveOrder(order)
+  await cart.waitFor({ state: 'detached' })
+
+  await takeBurger(page)
+  await chooseHome(page)
+  await pay(page)
+  const again = button(page, 'Pedir otra vez')
+  await again.waitFor()
+  await holdAnswer(page, '**/order/merchant')
+  await again.tap()
+  await expect.poll(() => standIn(page).requests(newOrder)).toHaveLength(3)
+  await page.goto('/#/home')
+  await page.reload()
+  await expect.poll(() => orders.count()).toBe(2)
+  await cart.waitFor({ state: 'detached' })
+})
+
 test('a debt that came up at the checkout can be paid from there, and until then no card pays in place of Yappy unsaid', async () => {
   const page = await openCheckout()
   await page.getByRole('radio', { name: 'Yappy' }).tap()
@@ -179,4 +215,10 @@ test('an answer that gets lost is no refusal: the customer is sent to their orde
   await pay(page)
   await page.getByRole('dialog', { name: 'Ya hiciste esta orden' }).getByRole('button', { name: 'No, gracias' }).tap()
   expect(await standIn(page).requests(newOrder)).toHaveLength(2)
+  for (const name of ['Finaliza tu orden', 'Tu carrito', 'Burger del Barrio']) {
+    await heading(page, name).first().waitFor()
+    await button(page, 'Atrás').tap()
+  }
+  await page.getByText('Promociones de hoy').waitFor()
+  await button(page, /Carrito \(/).waitFor({ state: 'detached' })
 })

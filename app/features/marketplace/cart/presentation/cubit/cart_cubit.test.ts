@@ -6,6 +6,7 @@ import { preferences } from '@/app/core/preferences/preferences'
 import { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
 import { MerchantDetailsRepositoryImpl } from '@/app/features/marketplace/merchants/data/repositories/merchant_details_repository'
 import { MerchantDetailsRemoteSource } from '@/app/features/marketplace/merchants/data/sources/merchant_details_remote_source'
+import { getOrderFromJson } from '@/app/features/order/data/models/order_model'
 import type { Result } from '@/app/utils/calls/repository_generic_function'
 import { EnumApisVersion } from '@/app/utils/calls/util_api_version'
 import { CartItem } from '../../data/models/cart_item'
@@ -126,6 +127,50 @@ test('whose session has run out finds the cart again, and somebody else only wha
   replaced.forgetCustomer({ isReplaced: true })
   await replaced.restored
   expect([uidsOf(replaced), preferences.merchantNotes]).toEqual(['b', ''])
+})
+
+const orderOf = (_id: string, changes: object = {}) =>
+  getOrderFromJson({
+    _id,
+    type: 'merchant',
+    order_status: 'new',
+    merchant: { _id: 'ana', name: 'ana' },
+    items: [{ name: 'a', price: 1, quantity: 1 }],
+    ...changes,
+  })!
+
+test.for([
+  ['is it', orderOf('new'), ''],
+  ['is not paid yet', orderOf('new', { order_status: 'pending' }), 'a'],
+  ['has been cancelled', orderOf('new', { order_status: 'cancelled' }), 'a'],
+  ['was there before', orderOf('old'), 'a'],
+  ['is of other things', orderOf('new', { items: [{ name: 'a', price: 1, quantity: 2 }] }), 'a'],
+  ['is of another shop', orderOf('new', { merchant: { _id: 'beto', name: 'beto' } }), 'a'],
+] as const)('a cart that was being ordered when the app ended goes with an order that %s', async ([, order, left]) => {
+  const { cart, database } = create()
+  cart.setMerchant(ana)
+  cart.addCartItem(lineOf('a', 1))
+  cart.beginOrder([orderOf('old')])
+  await cart.restored
+  cart.resetDisabledStateOfItemsOptionsAndAttachments()
+
+  const { cart: restored } = create(database)
+  restored.clearIfBoughtWith([order])
+  await restored.restored
+  expect(uidsOf(restored)).toBe(left)
+})
+
+test('a cart that has changed since it was ordered stays, as does one that never was', async () => {
+  const { cart } = create()
+  await cart.restored
+  cart.setMerchant(ana)
+  cart.addCartItem(lineOf('a', 1))
+  cart.clearIfBoughtWith([orderOf('new')])
+  expect(uidsOf(cart)).toBe('a')
+  cart.beginOrder([])
+  cart.addCartItem(lineOf('a', 1.5, ['ketchup']))
+  cart.clearIfBoughtWith([orderOf('new')])
+  expect(uidsOf(cart)).toBe('a')
 })
 
 test('a cleared cart never comes back, however fast it was changed before', async () => {

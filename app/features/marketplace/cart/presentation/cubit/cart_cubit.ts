@@ -5,6 +5,7 @@ import type { V3ItemAttachmentOrOptionNotAvailableFailure } from '@/app/core/err
 import { preferences } from '@/app/core/preferences/preferences'
 import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
 import { IMerchantDetailsRepository } from '@/app/features/marketplace/merchants/data/repositories/merchant_details_repository'
+import type { OrderModel } from '@/app/features/order/data/models/order_model'
 import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
 import { EnumApisVersion, UtilApiVersion } from '@/app/utils/calls/util_api_version'
 import { argbOf, HexColor } from '@/app/utils/text/hex_color'
@@ -60,8 +61,9 @@ export class CartCubit extends Cubit<CartState> {
     const { value: stored } = await this.repository.getCart()
     // Who could not wait for it may have begun another.
     if (!stored || this.cartItems.length > 0) return
-    const { merchant, cartItems, apisVersion } = stored
-    this.emit(new CartState({ merchant, cartItems, apisVersion, color: HexColor(stored.color.toString(16)) }))
+    const { merchant, cartItems, apisVersion, ordersBefore } = stored
+    const color = HexColor(stored.color.toString(16))
+    this.emit(new CartState({ merchant, cartItems, apisVersion, ordersBefore, color }))
     if (this.#isLeft) this.#forget()
   }
 
@@ -107,6 +109,18 @@ export class CartCubit extends Cubit<CartState> {
     this.#change(() => this.#empty())
   }
 
+  /** The cart is to become one more order than these, of which the app may never hear. */
+  beginOrder(orders: readonly OrderModel[]): void {
+    this.#change(() => this.#update({ ordersBefore: this.state.ordersBefore ?? orders.map(({ id }) => id) }))
+  }
+
+  /** Clears the cart if one of these orders turns out to be it. */
+  clearIfBoughtWith(orders: readonly OrderModel[]): void {
+    this.#change(() => {
+      if (this.state.isBoughtWith(orders)) this.#empty()
+    })
+  }
+
   /** Clears the cart at a logout. What the older backend sells can be ordered by whoever signs in next. */
   override forgetCustomer({ mayReturn = false, isReplaced = false }: Leaving = {}): void {
     if (mayReturn)
@@ -149,7 +163,10 @@ export class CartCubit extends Cubit<CartState> {
   }
 
   #mark(ids: UnavailableIds): void {
-    this.#change(() => this.#update({ cartItems: markUnavailable(this.cartItems, ids) }))
+    this.#change(() => {
+      const { cartItems, ordersBefore } = this.state
+      this.#update({ cartItems: markUnavailable(cartItems, ids), ordersBefore })
+    })
   }
 
   /** Changes wait for the stored cart and keep their order. */
@@ -169,9 +186,9 @@ export class CartCubit extends Cubit<CartState> {
   #update(changes: Partial<CartState>): void {
     // What is still to be heard of another merchant no longer matters.
     if (changes.merchant) this.newest()
-    this.emit(this.state.copyWith(changes))
-    const { merchant, cartItems, price, color, apisVersion } = this
-    const stored = { merchant, cartItems, price, color: argbOf(color), apisVersion }
+    this.emit(this.state.copyWith(changes.cartItems ? { ordersBefore: undefined, ...changes } : changes))
+    const { merchant, cartItems, price, color, apisVersion, ordersBefore } = this.state
+    const stored = { merchant, cartItems, price, color: argbOf(color), apisVersion, ordersBefore }
     if (cartItems.length > 0) void this.repository.upsertCart(new CartEntity(stored))
     else if (changes.cartItems) {
       forgetNotes()

@@ -40,6 +40,7 @@ export class OrderCreationCubit extends Cubit<states.OrderCreationState> {
 
     const isNewest = this.newest()
     this.emit(new states.OrderCreationStateLoading())
+    this.cart.beginOrder(this.ordersInProgress.state)
     const { failure, value: order } = await this.repository.getOrderConfirmation(this.cart.apisVersion, model)
     if (failure) {
       const refusal = await this.#refusalOf(failure)

@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react'
 import { useCubit, useCubitListener, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
-import { usePage } from '@/app/core/routes/page'
+import { useIsCovered, usePage } from '@/app/core/routes/page'
+import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
 import type { OrderModel } from '@/app/features/order/data/models/order_model'
 import { isOrderInACompletedState } from '@/app/features/order/enums/enum_order_status'
 import { OrderPage } from '@/app/features/order/pages'
@@ -20,6 +21,7 @@ import { OrdersInProgress } from './orders_in_progress'
 export default function OrderInProgressList() {
   const page = usePage()
   const cubit = useCubit(OrdersInProgressCubit)
+  const cart = useCubit(CartCubit)
   const orders = useCubitState(OrdersInProgressCubit)
   const [first] = useState(orders)
   useEffect(() => void cubit.getOrders(), [cubit])
@@ -27,6 +29,12 @@ export default function OrderInProgressList() {
   useReconnected(() => cubit.getOrders())
   // With its shops, home loads its orders anew.
   useCubitListener(FeatureCubit, ({ status }) => void (status === 'loading' && cubit.getOrders()))
+
+  // Whoever sees an order whose answer got lost, perhaps together with the app, doesn't find it in the cart once more.
+  const isCovered = useIsCovered()
+  useEffect(() => {
+    if (!isCovered) cart.clearIfBoughtWith(orders)
+  }, [cart, orders, isCovered])
 
   const latest = latestOf(orders)
   const hasSome = latest.length > 0
