@@ -105,7 +105,7 @@ const informationOf = (body: OrderRequest) => body.additional_information ?? bod
 const isFirstOrder = (world: World, customer: Customer, shop: Shop) =>
   ordersOf(world, customer).every(({ merchant }) => merchant?._id !== shop._id)
 
-const shopOf = (id: string): Shop => findShop(id) ?? refuse(404, { message: 'Merchant not found' })
+const shopOf = (id: string): Shop => findShop(id) ?? refuse(400, refusals['#adios'])
 
 const services = ['v2', 'v3']
 
