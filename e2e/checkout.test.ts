@@ -80,10 +80,16 @@ test('a cart becomes one order, by the card and at the price that the customer s
   expect(await notesIn(page)).toEqual(['Llama al llegar, el timbre no funciona.', ''])
 })
 
-test('who turns back from a new address finds the checkout as it was, as does who comes back later', async () => {
+test('who turns back from a new address finds the checkout as it was, as does who comes back after a refusal or later', async () => {
   const page = await openCheckout()
-  await notes(page).first().fill('Portón azul')
-  await notes(page).last().fill('Soy alérgica al maní')
+  const typed = ['Portón azul', 'Soy alérgica al maní #minimo']
+  for (const [index, text] of typed.entries()) await notes(page).nth(index).fill(text)
+  await button(page, 'Pagar').tap()
+  await button(page, 'Volver al carrito').tap()
+  await button(page, 'Continuar').tap()
+  await heading(page, 'Finaliza tu orden').waitFor()
+  expect(await notesIn(page)).toEqual(typed)
+
   await button(page, 'Editar Dirección de entrega').tap()
   await button(page, 'Elegir en el mapa').tap()
   const deliver = await holdAnswer(page, '**/place/nearbysearch/*')
@@ -99,7 +105,7 @@ test('who turns back from a new address finds the checkout as it was, as does wh
   await button(page, /Carrito \(1\)/).tap()
   await button(page, 'Continuar').tap()
   await chooseHome(page)
-  expect(await notesIn(page)).toEqual(['Portón azul', 'Soy alérgica al maní'])
+  expect(await notesIn(page)).toEqual(typed)
 })
 
 test('whoever goes on tapping "Pagar" orders once, and hears why that was refused', async () => {
@@ -145,6 +151,13 @@ test("an order is paid on Yappy's page, which keeps the cart until then", async 
   const bank = page.frameLocator('iframe[title="Yappy"]')
   await payWithYappy('')
   await bank.getByRole('button', { name: 'Cancelar el pago' }).tap()
+  await heading(page, 'Finaliza tu orden').waitFor()
+
+  const created = page.waitForResponse('**/order/merchant')
+  await payWithYappy('')
+  await bank.getByRole('button', { name: 'Cancelar el pago' }).waitFor()
+  await standIn(page).moveOrder((await (await created).json()) as Order, 'cancelled')
+  await page.getByRole('dialog', { name: 'Orden cancelada' }).getByRole('button').first().tap()
   await heading(page, 'Finaliza tu orden').waitFor()
 
   await payWithYappy('#yappy-no-abre')

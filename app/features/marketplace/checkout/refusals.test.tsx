@@ -9,10 +9,13 @@ import { injector } from '@/app/core/DI/service_locator'
 import { HttpClient, HttpRequestError, type HttpRequest, type HttpResponse } from '@/app/core/http/http_client'
 import { AppLocalDatabase } from '@/app/core/local_database/app_local_database'
 import { MemoryDatabase } from '@/app/core/local_database/memory_database'
+import { preferences } from '@/app/core/preferences/preferences'
+import { Page, PageContext } from '@/app/core/routes/page'
 import { ZuviRouter } from '@/app/core/routes/router'
 import { DebtInfoCubit } from '@/app/features/debt/presentation/cubit/debt_info_cubit'
 import { GlobalSettingsCubit } from '@/app/features/global_settings/presentation/cubit/global_settings_cubit'
 import { defaultPosition } from '@/app/features/location/data/models/zuvi_lat_lng'
+import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
 import { CartItem } from '@/app/features/marketplace/cart/data/models/cart_item'
 import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
 import { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
@@ -26,6 +29,7 @@ import { MarketFareModel } from './data/models/market_fare_model'
 import { MarketOrderCreationModel } from './data/models/market_order_creation_model'
 import { MarketOrderCreationInfoCubit } from './presentation/cubit/market_order_creation_info_cubit'
 import { MarketcheckoutfareCubit } from './presentation/cubit/marketcheckoutfare_cubit'
+import { MarketCheckoutPayButton } from './presentation/widgets/payment/market_checkout_pay_button'
 import { createMarketOrder } from './utils/create_market_order'
 import { tellFareRefusal } from './utils/refusals'
 
@@ -173,7 +177,7 @@ async function answer(options: Partial<HttpRequest> & { url: string }): Promise<
   if (url.endsWith('/order/merchant') || url.endsWith('/marketplace-fare-estimate')) {
     if (refused) refuse(400, answers[refused])
     sent(body)
-    return { data: { _id: 'o', type: 'merchant', order_status: 'new' } } as HttpResponse
+    return { data: { _id: 'o', type: 'merchant', order_status: 'new', total: 5 } } as HttpResponse
   }
   if (url.endsWith('/vault')) return { data: [card] } as HttpResponse
   const route = findRoute(settings, method, url) ?? refuse(404, {})
@@ -188,6 +192,7 @@ beforeEach(async () => {
   vi.useFakeTimers()
   vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true)
   vi.spyOn(console, 'error').mockImplementation(() => {})
+  vi.spyOn(device.connectivity, 'check').mockResolvedValue(true)
   vi.spyOn(injector.get(DebtInfoCubit), 'getDebtInfo').mockResolvedValue({ value: 12.5 })
   await injector.get(GlobalSettingsCubit).getPaymentMethodsYappySettings()
 })
@@ -250,6 +255,37 @@ test.each(eachButton(ofOrders))('an order refused by %s says "%s"; "%s" leads to
   expect(cart.cartItems).toHaveLength(place === 'order' || word === '#linea' ? 0 : 1)
   if (place === 'order') expect(sent.mock.lastCall![0].force_update).toBe(name === 'Pedir otra vez')
   if (name === 'Pagar') expect(sent.mock.lastCall![0].client_id).toBe(card.client_id)
+})
+
+test('for an order that a company pays no card of the customer is offered', async () => {
+  await preferences.set({ isCorporate: true, isMarketCorporate: true, marketSelectCorporate: true })
+  await openCheckout('#fondos')
+  injector.get(MarketOrderCreationInfoCubit).setOrderCreationInfo(order)
+  void createMarketOrder()
+  expect(await press('No pudimos hacerlo', 'Volver')).toBe('checkout')
+  await preferences.set({ marketSelectCorporate: false })
+})
+
+test('what has changed since the fare was asked for is not paid at that price', async () => {
+  await openCheckout('#zona')
+  refused = undefined
+  await injector.get(LocationManagerCubit).savingLocation(defaultPosition, { address: 'Calle 50', homeAddress: 'Casa' })
+  await injector.get(MarketcheckoutfareCubit).getMarketFare()
+  const root = createRoot(document.body)
+  const button = <MarketCheckoutPayButton readNotes={() => ({ driverNotes: '', merchantNotes: '' })} />
+  const page = new Page(router, router.top!)
+  await act(async () => root.render(<PageContext value={page}>{button}</PageContext>))
+  const pay = async () => {
+    await act(() => vi.advanceTimersByTimeAsync(1000))
+    sent.mockClear()
+    await act(async () => document.querySelector('button')!.click())
+    await act(() => vi.advanceTimersByTimeAsync(1000))
+    return sent.mock.calls.map(([body]) => ('force_update' in body ? 'order' : 'fare'))
+  }
+  await preferences.set({ latitude: 9 })
+  expect(await pay()).toEqual(['fare'])
+  expect(await pay()).toEqual(['order'])
+  await act(async () => root.unmount())
 })
 
 test('whose session ends while they order hears that there may be an order', async () => {
