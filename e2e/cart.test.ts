@@ -24,9 +24,13 @@ async function openItem(page: Page, brand: string, name: string) {
   await page.getByRole('heading', { name }).waitFor()
 }
 
-/** Starts the app anew. */
+/** Starts the app anew, once what has changed is in the database. */
 async function openCart(page: Page, summary: string) {
   await page.goto('#/home')
+  await page.waitForFunction(async () => {
+    const { held = [], pending = [] } = await navigator.locks.query()
+    return held.length + pending.length === 0
+  })
   await page.reload()
   await page.getByRole('button', { name: summary }).tap()
   await page.getByRole('heading', { name: 'Tu carrito' }).waitFor()
