@@ -228,10 +228,10 @@ test('an answer that gets lost is no refusal: the customer is sent to their orde
   await pay(page)
   await page.getByRole('dialog', { name: 'Ya hiciste esta orden' }).getByRole('button', { name: 'No, gracias' }).tap()
   expect(await standIn(page).requests(newOrder)).toHaveLength(2)
-  for (const name of ['Finaliza tu orden', 'Tu carrito', 'Burger del Barrio']) {
+  for (const name of ['Finaliza tu orden', 'Tu carrito', 'Hamburguesas']) {
     await heading(page, name).first().waitFor()
-    await button(page, 'Atrás').tap()
+    await button(page, 'Atrás').first().tap()
   }
-  await page.getByText('Promociones de hoy').waitFor()
+  await heading(page, 'Restaurantes').waitFor()
   await button(page, /Carrito \(/).waitFor({ state: 'detached' })
 })
