@@ -48,7 +48,7 @@ function SearchHomeFrame({ businessTypeId }: SearchHomePageProps) {
   }
   const submit = () => {
     new ZuviAnalytics().logMarketplaceSearch({ search: text })
-    search(text)
+    if (text.trim()) search(text)
   }
   const band = getColorFromBusinessId(businessTypeId ?? home)
   // One business type colours all that searches and loads.
