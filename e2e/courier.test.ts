@@ -78,13 +78,14 @@ test('the panel over the map rests folded, half open or full, wherever it is pul
   await expect.poll(top).toBe(folded)
 })
 
-test('the question whether to cancel an order goes once that is no longer possible', async () => {
+test('the question whether to cancel an order goes once that is no longer possible, and the customer learns why', async () => {
   const { page, order } = await openOrder('new')
   await page.getByRole('button', { name: 'Cancelar orden' }).tap()
   const question = page.getByRole('dialog', { name: '¿Quieres cancelar tu orden?' })
   await question.waitFor()
   await standIn(page).moveOrder(order, 'accepted')
   await question.waitFor({ state: 'detached' })
+  await page.getByRole('dialog', { name: 'Ya no se puede cancelar' }).getByText('ya está preparando').waitFor()
 })
 
 test('an order that is too far along stays; otherwise it is cancelled in two taps, and the customer says why', async () => {

@@ -12,6 +12,7 @@ import yappyLogo from '@/assets/icons/yappy_logo.png'
 import type { OrderModel } from '../../../data/models/order_model'
 import { EnumOrderStatus, isOrderCancelled } from '../../../enums/enum_order_status'
 import { EnumOrderType } from '../../../enums/enum_order_type'
+import { isOrderInSight } from '../../../utils/open_order'
 import { utilOrderWasCreatedWithYappy } from '../../../utils/util_order_payment'
 import { CancelOrderCubit } from '../../cubit/cancel_order_cubit'
 import type { OrderCubit } from '../../cubit/order_cubit'
@@ -21,10 +22,11 @@ import { utilCancelOrderBottomSheet } from './util_cancel_order_bottom_sheet'
 
 /**
  * Asks whether to cancel the order of a page, cancels it, and then asks why. Gives what takes the question back, as long
- * as it has no answer.
+ * as it has no answer, and says so to who still looks at the order.
  */
 export function askToCancel(order: OrderModel, page: OrderCubit): () => void {
   const cubit = injector.get(CancelOrderCubit)
+  let isOpen = true
   let takeBack = () => {}
   const look = utilOrderWasCreatedWithYappy(order)
     ? { image: yappyLogo, imageHeight: 54, spaceBetweenImageAndContent: 20, note: <YappyWarningCancelled /> }
@@ -43,9 +45,13 @@ export function askToCancel(order: OrderModel, page: OrderCubit): () => void {
         </CubitProvider>
       ),
     }
-  })
+  }).then(() => (isOpen = false))
   return () => {
-    if (!cubit.state.isWorking) takeBack()
+    if (!isOpen || cubit.state.isWorking) return
+    takeBack()
+    const latest = page.state.order
+    // One that was cancelled speaks for itself.
+    if (latest && isOrderInSight(order.id) && !isOrderCancelled(latest.orderStatus)) tellThatItIsTooLate(order)
   }
 }
 
@@ -63,12 +69,15 @@ async function cancel(order: OrderModel, page: OrderCubit, cubit: CancelOrderCub
     if (cubit.state.reasons.length > 0) utilCancelOrderBottomSheet(order, cubit, () => void page.getOrder())
   } else if (outcome === 'too late') {
     void page.getOrder()
-    const isErrand = order.type === EnumOrderType.courier
-    utilOrderErrorMessage({
-      title: translate('order_cant_be_cancelled'),
-      body: translate(isErrand ? 'courier_already_accepted' : 'already_accepted'),
-    })
+    tellThatItIsTooLate(order)
   } else {
     utilOrderErrorMessage(outcome === 'unknown' ? { body: translate('cancel_order_unknown') } : {})
   }
+}
+
+function tellThatItIsTooLate({ type }: OrderModel): void {
+  utilOrderErrorMessage({
+    title: translate('order_cant_be_cancelled'),
+    body: translate(type === EnumOrderType.courier ? 'courier_already_accepted' : 'already_accepted'),
+  })
 }
