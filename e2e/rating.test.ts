@@ -48,3 +48,29 @@ test('a customer is asked about a delivery wherever they are, and can answer on 
   expect(sent!.body).toMatchObject({ fleet: { rating: 5, amount: 7.5 }, merchant: { rating: 4, amount: 7.5 } })
   await expect.poll(() => page.getByRole('button', { name: 'Califica tu orden' }).count()).toBe(0)
 })
+
+test('a rating whose answer got lost with the network is found by itself, and not asked for again', async () => {
+  const page = await openPhone('about:blank')
+  await signIn(page)
+  const order = await standIn(page).placeOrder({ shop: 'el-muelle', goods: 'Ceviche mixto', paid: '4815' })
+  await standIn(page).moveOrder(order, 'delivered')
+  await page.goto(`/#/order/${order._id}`)
+  await page.getByRole('button', { name: 'Califica tu orden' }).tap()
+  const question = page.getByRole('dialog', { name: 'Califica tu orden' })
+  for (const [party, reason] of ['Avisar al llegar', 'El empaque'].entries()) {
+    const asked = question.getByRole('region').nth(party)
+    await asked.getByRole('button', { name: 'Bien' }).tap()
+    await asked.getByRole('button', { name: reason }).tap()
+  }
+  await page.route('**/feedback', async (route) => {
+    await route.fetch()
+    await page.context().setOffline(true)
+    await route.abort('internetdisconnected')
+  })
+  await question.getByRole('button', { name: 'Enviar' }).tap()
+  await question.getByText('No hay conexión a internet').waitFor()
+  await page.context().setOffline(false)
+  await page.getByText('Tu calificación ya había llegado').waitFor()
+  await question.waitFor({ state: 'detached' })
+  await page.getByRole('img', { name: 'Calificaste: Bien' }).waitFor()
+})

@@ -88,7 +88,9 @@ test('an order is rated once, both parties with the tip that was shown', async (
 })
 
 test('a rating whose answer is lost goes out again only when it is known not to have arrived', async () => {
-  const { cubit, repository } = await create()
+  const { cubit, repository, rated } = await create()
+  const told = vi.fn()
+  rated.listen(told)
   cubit.setStars('courier', 5)
   cubit.setTip(250)
   const { getFeedback, sendFeedbackMerchant } = repository
@@ -105,9 +107,12 @@ test('a rating whose answer is lost goes out again only when it is known not to 
 
   const feedback = { orderId: '7', rating: 5, ratingType: 'STARS', amount: 2.5, tags: [], comment: '' }
   getFeedback.mockResolvedValue({ value: new FeedbackModel(feedback) })
-  expect(await cubit.sendFeedback(order)).toBe(true)
+  // What is said now comes too late, so it must not pass for sent.
+  cubit.setStars('courier', 1)
+  expect(await cubit.sendFeedback(order)).toBe(false)
   expect(sendFeedbackMerchant).toHaveBeenCalledTimes(2)
-  expect(cubit.state).toMatchObject({ step: 'sent', feedback })
+  expect(cubit.state).toMatchObject({ step: 'ready', feedback })
+  expect(told).toHaveBeenCalledExactlyOnceWith('o')
 })
 
 test('what still loads does not open the question again while its answer is sent', async () => {

@@ -1,7 +1,9 @@
 import { Cubit } from '@/app/core/cubit/cubit'
 import { injector } from '@/app/core/DI/service_locator'
 import { mayHaveHappened } from '@/app/core/error/failures'
+import { askUntilThere } from '@/app/utils/calls/ask_until_there'
 import { lookUp } from '@/app/utils/calls/look_up'
+import type { Result } from '@/app/utils/calls/repository_generic_function'
 import { centsOf } from '@/app/utils/text/money'
 import { FeedbackModel } from '../../data/models/feedback_model'
 import { MarketOrderModel } from '../../data/models/market_order_model'
@@ -35,6 +37,7 @@ export class RatingCubit extends Cubit<RatingState> {
       this.repository.getFeedback(order),
     ])
     if (!isNewest()) return
+    this.#awaitUnanswered(order)
     if (merchant.failure || courier.failure || tips.failure || feedback.failure) return this.#change({ step: 'failed' })
     this.#change({
       step: 'ready',
@@ -63,7 +66,7 @@ export class RatingCubit extends Cubit<RatingState> {
     this.#change({ tip: cents })
   }
 
-  /** Gives whether the rating has arrived. */
+  /** Gives whether the rating has arrived. If one before it had, that is the order's `feedback` now. */
   async sendFeedback(order: OrderModel): Promise<boolean> {
     if (this.state.step !== 'ready') return false
     this.newest() // What still loads is out of date.
@@ -71,6 +74,7 @@ export class RatingCubit extends Cubit<RatingState> {
     const feedback = await this.#store(order)
     if (!feedback) {
       this.#change({ step: 'ready' })
+      this.#awaitUnanswered(order)
       return false
     }
     this.#change({ step: 'sent', feedback })
@@ -80,11 +84,11 @@ export class RatingCubit extends Cubit<RatingState> {
     return true
   }
 
-  /** Gives the rating if the backend has it. One that may be there is looked up first: its tip is charged only once. */
+  /** Gives the rating if the backend has taken it. It takes one, so any before it that may be there is looked up first. */
   async #store(order: OrderModel): Promise<FeedbackModel | undefined> {
     if (this.mayHaveArrived(order)) {
-      const found = await lookUp(this.repository.getFeedback(order))
-      if (!found || found.failure || found.value) return found?.value
+      const earlier = await lookUp(this.#findEarlier(order))
+      if (!earlier || earlier.failure || earlier.value) return undefined
     }
     const [courier, merchant] = [this.#feedbackOn('courier', order), this.#feedbackOn('merchant', order)]
     const isOfShop = order instanceof MarketOrderModel
@@ -105,6 +109,27 @@ export class RatingCubit extends Cubit<RatingState> {
   /** The customer has closed the question. */
   clearFeedback(): void {
     this.#change(nothingSaid)
+  }
+
+  #askAgain?: () => Promise<void>
+
+  /** The rating that got no answer may still arrive, and then there is nothing more to ask. */
+  #awaitUnanswered(order: OrderModel): void {
+    if (!this.mayHaveArrived(order)) return
+    this.#askAgain ??= askUntilThere(
+      () => this.isClosed || this.state.feedback !== undefined,
+      () => this.#findEarlier(order),
+    )
+    void this.#askAgain()
+  }
+
+  async #findEarlier(order: OrderModel): Promise<Result<FeedbackModel | undefined>> {
+    const found = await this.repository.getFeedback(order)
+    if (found.value) {
+      this.#change({ feedback: found.value })
+      this.orderRated.tell(order.id)
+    }
+    return found
   }
 
   #feedbackOn(party: RatedParty, { orderId }: OrderModel): FeedbackModel {

@@ -32,7 +32,7 @@ function RatingPicture({ order }: { order: OrderModel }) {
     if (id !== order.id) return
     // The tip is among the payments now.
     void openOrder.getOrder({ executeLoading: false })
-    if (rating.state.step !== 'sent') void rating.getDataRatingAndGetFeedback(order)
+    if (!rating.state.feedback) void rating.getDataRatingAndGetFeedback(order)
   })
 
   const stars = feedback?.rating ?? 0

@@ -49,7 +49,10 @@ function RateOrderBuilder({ order, close }: { order: OrderModel; close: () => vo
   const isRatedAlready = step === 'ready' && feedback !== undefined
   const leave = useEffectEvent(close)
   useEffect(() => {
-    if (isRatedAlready) leave()
+    if (isRatedAlready) {
+      leave()
+      void confirm(translate('rating_known'))
+    }
     if (step !== 'sent') return
     sayAloud(translate('rating_sent'))
     // The customer sees the tick first.
@@ -84,9 +87,9 @@ function RatingForm({ order, color, close }: { order: OrderModel; color: string;
       const isSent = await rating.sendFeedback(order)
       if (isSent && page.isHere) return
       // A link has led elsewhere meanwhile.
-      if (isSent)
-        return utilShowFlushBar(AppIcons.checkCircle, translate('rating_sent'), { iconColor: 'var(--success)' })
-      // Offline, the sheet itself says so.
+      if (isSent) return confirm(translate('rating_sent'))
+      // The sheet itself says that an earlier one had arrived, or that the phone is offline.
+      if (rating.state.feedback) return
       const internet = injector.get(InternetCubit)
       await internet.changeState()
       if (!internet.state.hasConnection) return
@@ -129,6 +132,8 @@ function RatingForm({ order, color, close }: { order: OrderModel; color: string;
     </div>
   )
 }
+
+const confirm = (text: string) => utilShowFlushBar(AppIcons.checkCircle, text, { iconColor: 'var(--success)' })
 
 async function tellOfFailure(): Promise<void> {
   await utilShowFlushBar(AppIcons.smileySad, translate('rating_error_modal_text'), {
