@@ -34,6 +34,10 @@ test('a route of four stops, each found in another way, keeps what belongs to ea
   // By its name
   await find(page, 'Catedral')
   await complete(page, 'Deja el sobre')
+  await button(page, 'Agregar punto').waitFor()
+  // The phone ends the app.
+  await page.reload()
+  await button(page, 'Lo que quieras').tap()
   // Out of reach: the way back leads to the stops, from which this one can go again.
   await button(page, 'Agregar punto').tap()
   await standIn(page).answer('verify_positions', { times: 1, status: 400 })

@@ -1,21 +1,20 @@
-import { record } from '@/app/core/model/value'
-import type { ZuviLatLng } from '@/app/features/location/data/models/zuvi_lat_lng'
+import { model } from '@/app/core/model/model'
+import { boolean, integer, text } from '@/app/core/model/readers'
+import { ZuviLatLng } from '@/app/features/location/data/models/zuvi_lat_lng'
 import { letterOfStop } from '@/app/features/location/utils/util_step'
 
-interface Fields {
-  /** Its place on the route that the customer has built, from 0. */
-  indexID: number
-  position: ZuviLatLng
-  /** The address. */
-  name: string
-  /** What the courier does there. */
-  instructions: string
-  /** Whether couriers go there at all. */
-  isValid: boolean
-}
-
 /** A stop of a courier's route. The first is the pick-up. */
-export class RouteMapModel extends record<Fields>() {
+export class RouteMapModel extends model({
+  /** Its place on the route that the customer has built, from 0. */
+  indexID: ['index', integer],
+  position: ['position', ZuviLatLng],
+  /** The address. */
+  name: ['name', text],
+  /** What the courier does there. */
+  instructions: ['instructions', text],
+  /** Whether couriers go there at all. */
+  isValid: ['is_valid', boolean],
+}) {
   get nameLetter(): string {
     return letterOfStop(this.indexID)
   }

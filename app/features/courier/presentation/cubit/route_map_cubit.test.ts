@@ -1,12 +1,18 @@
 import { beforeEach, expect, test } from 'vitest'
 import { NoInternetFailure, ServerFailure } from '@/app/core/error/failures'
+import { preferences } from '@/app/core/preferences/preferences'
 import { LocationAndAddress } from '@/app/features/location/data/models/location_and_address'
 import { ZuviLatLng } from '@/app/features/location/data/models/zuvi_lat_lng'
 import { CourierOrderModel } from '@/app/features/order/data/models/courier_order_model'
 import { RouteMapCubit } from './route_map_cubit'
 
 let route: RouteMapCubit
-beforeEach(() => (route = new RouteMapCubit({} as never, {} as never)))
+const start = () => (route = new RouteMapCubit({} as never, {} as never))
+
+beforeEach(async () => {
+  await preferences.set({ errand: '' })
+  start()
+})
 
 /** Each letter is a place of its own. */
 const placeOf = (letter: string) => new ZuviLatLng({ latitude: 9, longitude: -letter.charCodeAt(0) })
@@ -121,4 +127,21 @@ test('a past errand begins anew as it was; what it no longer tells is asked for'
   expect(told()).toHaveLength(3)
   route.forgetCustomer({ isReplaced: true })
   expect(told()).toEqual([])
+})
+
+test('an errand comes back after a restart as it was, and waits for nobody but its customer', async () => {
+  build('AB')
+  route.editRoute(route.state.routes[1])
+  route.changeEditing({ instructions: 'ask for Marta' })
+  route.schedule(new Date(2099, 0, 5, 9, 7))
+  const { state } = route
+  expect(start().state.equals(state)).toBe(true)
+
+  await preferences.set({ awaitedUserId: 'ana' })
+  start().forgetCustomer({ isReplaced: true })
+  expect(start().state.routes).toEqual([])
+  // What a guest puts together stays when they sign in.
+  build('A')
+  route.forgetCustomer({ isReplaced: true })
+  expect(told()).toHaveLength(1)
 })

@@ -2,11 +2,14 @@ import { Cubit, type Leaving } from '@/app/core/cubit/cubit'
 import { injector } from '@/app/core/DI/service_locator'
 import { mayHaveHappened } from '@/app/core/error/failures'
 import { translate } from '@/app/core/localization/translate'
+import { readable } from '@/app/core/model/readers'
+import { preferences } from '@/app/core/preferences/preferences'
 import type { LocationAndAddress } from '@/app/features/location/data/models/location_and_address'
 import { defaultPosition, ZuviLatLng } from '@/app/features/location/data/models/zuvi_lat_lng'
 import { ILocationRepository } from '@/app/features/location/data/repositories/location_repository'
 import type { CourierOrderModel } from '@/app/features/order/data/models/courier_order_model'
 import type { Result } from '@/app/utils/calls/repository_generic_function'
+import { ErrandEntity } from '../../data/models/errand_entity'
 import { getVehicle, type VehicleType } from '../../data/models/fare_estimate_model'
 import { RouteMapModel } from '../../data/models/route_map_model'
 import { IMediaRepository } from '../../data/repositories/media_repository'
@@ -19,16 +22,17 @@ export const mostStops = 7
 
 export const mostPhotos = 2
 
-/** Builds the errand of the customer, from the stops of its route on. */
+/** Builds the errand of the customer, from the stops of its route on. It outlives the app's run. */
 export class RouteMapCubit extends Cubit<RouteMapState> {
   /** Its customer's session has run out. */
-  #isAwaited = false
+  #isAwaited: boolean
 
   constructor(
     private readonly locationRepository: ILocationRepository,
     private readonly media: IMediaRepository,
   ) {
-    super(RouteMapState.empty())
+    super(keptErrand())
+    this.#isAwaited = preferences.awaitedUserId !== '' && this.state.routes.length > 0
   }
 
   /** Adds a stop at the end, which the customer then completes. */
@@ -162,9 +166,24 @@ export class RouteMapCubit extends Cubit<RouteMapState> {
     else if (this.#isAwaited || !isReplaced) this.emitInitialState()
   }
 
+  /** What may have become an order must not be there to be sent again after a restart. */
+  keep(isKept = true): void {
+    void preferences.set({ errand: isKept ? JSON.stringify(new ErrandEntity(this.state)) : '' })
+  }
+
+  protected override emit(state: RouteMapState): void {
+    super.emit(state)
+    this.keep()
+  }
+
   #change(changes: Partial<RouteMapState>): void {
     this.emit(this.state.copyWith(changes))
   }
+}
+
+function keptErrand(): RouteMapState {
+  const { errand } = preferences
+  return RouteMapState.empty().copyWith({ ...(errand && readable(ErrandEntity)(JSON.parse(errand))) })
 }
 
 /** The service takes these kinds of pictures, wherever their names say so. */

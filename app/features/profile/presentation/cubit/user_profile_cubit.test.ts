@@ -135,7 +135,7 @@ test.each([
   ['the same customer', 'c1', []],
   ['another', 'c2', [{ isReplaced: true }]],
 ])('what waits after an ended session, also over a restart, waits for %s', async (_, userId, forgotten) => {
-  await preferences.set({ marketSelectCorporate: true })
+  await preferences.set({ marketSelectCorporate: true, errand: 'begun' })
   await create().cubit.logout({ hasExpired: true })
   const { cubit, steps } = create()
   const forget = vi.fn<Cubit<unknown>['forgetCustomer']>()
@@ -151,6 +151,7 @@ test.each([
   expect(forget.mock.calls.flat()).toEqual(forgotten)
   expect([steps, cubit.user]).toEqual([forgotten.map(() => 'clear'), ana])
   expect(preferences.marketSelectCorporate).toBe(forgotten.length === 0)
+  expect(preferences.errand).toBe(forgotten.length ? '' : 'begun')
 })
 
 test('every step of a purchase is added to the log that was sent last', async () => {

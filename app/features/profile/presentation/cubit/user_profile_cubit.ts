@@ -148,9 +148,9 @@ export class UserProfileCubit extends Cubit<UserProfileState> {
     this.#forgetKept()
   }
 
-  /** Drops what the phone keeps of searches and places, and whether a company was to pay. */
+  /** Drops what the phone keeps of searches and places, the errand, and whether a company was to pay. */
   #forgetKept(): void {
-    void preferences.set({ selectCorporate: false, marketSelectCorporate: false })
+    void preferences.set({ selectCorporate: false, marketSelectCorporate: false, errand: '' })
     this.database.forgetCustomer().catch((error) => AppLogger.error('What the customer left behind', error))
   }
 
