@@ -181,4 +181,8 @@ test("the bank's link opens the order that was paid, also in an app that was end
   await page.addInitScript(() => localStorage.setItem('preferences.isFirstTime', 'false'))
   await page.goto(`/?path=/yappy/success/${order._id}`)
   await page.getByRole('heading', { name: 'Esperando tu pago' }).waitFor()
+
+  const { _id } = await standIn(page).placeOrder({ phone: '+50764000000' })
+  await open(page, `/yappy/success/${_id}`)
+  await page.getByText('No encontramos esta orden en tu cuenta').waitFor()
 })

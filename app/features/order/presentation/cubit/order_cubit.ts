@@ -1,5 +1,6 @@
 import { Cubit } from '@/app/core/cubit/cubit'
 import { injector } from '@/app/core/DI/service_locator'
+import { isMissing } from '@/app/core/error/failures'
 import { shareRunning } from '@/app/utils/calls/share_running'
 import type { OrderModel } from '../../data/models/order_model'
 import { IOrdersRepository } from '../../data/repositories/orders_repository'
@@ -32,9 +33,9 @@ export class OrderCubit extends Cubit<OrderState> {
 
   async getOrder({ executeLoading = true } = {}): Promise<void> {
     if (executeLoading) this.#change({ hasFailed: false })
-    const order = await this.#fetch()
+    const { value: order, failure } = await this.#fetch()
     if (order) this.updateOrder(order)
-    else if (!this.state.order) this.#change({ hasFailed: true })
+    else if (!this.state.order) this.#change({ hasFailed: true, isMissing: isMissing(failure) })
   }
 
   updateOrder(order: OrderModel): void {

@@ -52,7 +52,7 @@ export class OrderHistoryCubit extends Cubit<OrderHistoryState> {
   async #refreshOrdersInProgress(): Promise<void> {
     for (const { id, metadata } of this.state.inProgress) {
       const version = UtilApiVersion.versionOf({ metadata })
-      const order = await newerThanState(this, () => this.repository.getOrder(id, version))
+      const { value: order } = await newerThanState(this, () => this.repository.getOrder(id, version))
       if (order) this.emit(this.state.withOrder(order))
     }
   }

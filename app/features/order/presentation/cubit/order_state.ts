@@ -19,6 +19,8 @@ interface Fields {
   order?: OrderModel
   /** There is none, and none is on its way. */
   hasFailed: boolean
+  /** The customer has no such order. */
+  isMissing?: boolean
 }
 
 export class OrderState extends record<Fields>() {

@@ -37,7 +37,7 @@ export class OrdersInProgressCubit extends Cubit<readonly OrderModel[]> {
   /** Without an answer there may be some all the same, so it asks again. */
   readonly #askForOrders = shareRunning(async (): Promise<void> => {
     while (preferences.isLogged) {
-      const orders = await newerThanState(this, () => this.repository.getOrdersInProgress())
+      const { value: orders } = await newerThanState(this, () => this.repository.getOrdersInProgress())
       if (orders) return this.emit(orders)
       await this.pauses.next()
     }

@@ -1,4 +1,4 @@
-import { useCubit, useCubitListener } from '@/app/core/cubit/cubit_hooks'
+import { useCubit, useCubitListener, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { loginBottomSheet } from '@/app/features/authentication/presentation/widgets/login_bottom_sheet'
 import { UserProfileCubit } from '@/app/features/profile/presentation/cubit/user_profile_cubit'
@@ -10,6 +10,7 @@ import { OrderCubit } from '../cubit/order_cubit'
 /** Tells that the order has not loaded, and tries again; guests are asked to sign in. */
 export function OrderPageErrorState() {
   const cubit = useCubit(OrderCubit)
+  const isMissing = useCubitState(OrderCubit, (state) => state.isMissing)
   const isSignedIn = useSignedIn()
   const tryAgain = () => void cubit.getOrder()
   useCubitListener(UserProfileCubit, ({ status }) => {
@@ -25,6 +26,7 @@ export function OrderPageErrorState() {
         onWayOut={() => loginBottomSheet()}
       />
     )
+  if (isMissing) return <MessagePanel isFailure message={translate('order_page_missing')} />
   return (
     <FailurePanel
       message={translate('order_page_error_message')}

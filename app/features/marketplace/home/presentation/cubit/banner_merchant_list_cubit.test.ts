@@ -52,4 +52,7 @@ test('a new try keeps the title, and without a banner there is nothing to show',
   const unknown = create()
   await unknown.initialize('b1')
   expect(unknown.state).toEqual({ hasFailed: true })
+  getBannerById.mockResolvedValue({ failure: new ServerFailure('404') })
+  await unknown.initialize('b1')
+  expect(unknown.state).toEqual({ merchants: [], hasFailed: false })
 })

@@ -1,5 +1,6 @@
 import { Cubit } from '@/app/core/cubit/cubit'
 import { injector } from '@/app/core/DI/service_locator'
+import { isMissing } from '@/app/core/error/failures'
 import type { Banners } from '@/app/features/marketplace/merchants/data/models/banners'
 import { IMerchantsRepository } from '@/app/features/marketplace/merchants/data/repositories/merchants_repository'
 import { wait } from '@/app/utils/time/wait'
@@ -32,8 +33,11 @@ export class BannerMerchantListCubit extends Cubit<BannerMerchantListState> {
 
   async #load(): Promise<void> {
     const isNewest = this.newest()
-    const banner = this.state.banner ?? (await this.bannersRepository.getBannerById(this.#bannerId)).value?.[0]
+    const found = this.state.banner ? undefined : await this.bannersRepository.getBannerById(this.#bannerId)
     if (!isNewest()) return
+    // It is over, and so is what it offered.
+    if (isMissing(found?.failure)) return this.#show({ merchants: [] })
+    const banner = this.state.banner ?? found?.value?.[0]
     this.#show({ banner, hasFailed: !banner })
     if (!banner) return
     const { value } = await this.merchantsRepository.getMerchantsByIds(banner.actionSettings?.merchantsList ?? [])

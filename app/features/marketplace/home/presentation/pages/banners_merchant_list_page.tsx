@@ -31,7 +31,7 @@ function BannersMerchantList() {
   const { banner, merchants, hasFailed } = useCubitState(BannerMerchantListCubit)
   const tabColor = useCubitState(HeadercolorsCubit, ({ selectedColor }) => selectedColor)
   const { category, name } = banner ?? {}
-  const message = translate('banner_merchant_not_available_check_others')
+  const message = translate(banner ? 'banner_merchant_not_available_check_others' : 'banner_missing')
   return (
     <MerchantListScaffold
       color={category ? BusinessTypeConstanst.getColorFromBusinessId(category) : tabColor}

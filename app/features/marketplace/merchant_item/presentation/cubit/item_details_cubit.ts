@@ -1,5 +1,6 @@
 import { Cubit } from '@/app/core/cubit/cubit'
 import { injector } from '@/app/core/DI/service_locator'
+import { isMissing } from '@/app/core/error/failures'
 import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
 import { merchantForCart, type Cart } from '@/app/features/marketplace/cart/utils/merchant_for_cart'
 import type { MerchantModel } from '@/app/features/marketplace/merchants/data/models/merchant_model'
@@ -22,8 +23,9 @@ export class ItemDetailsCubit extends Cubit<ItemDetailsState> {
 
   async getItemAttachments(itemId: string, merchant: MerchantModel): Promise<void> {
     this.emit(new ItemDetailsStateLoading())
-    const { value } = await this.repository.getItemAttachments(itemId, await merchantForCart(merchant, this.cart))
-    this.emit(value ? new ItemDetailsStateLoaded(value) : new ItemDetailsStateError())
+    const versioned = await merchantForCart(merchant, this.cart)
+    const { value, failure } = await this.repository.getItemAttachments(itemId, versioned)
+    this.emit(value ? new ItemDetailsStateLoaded(value) : new ItemDetailsStateError(isMissing(failure)))
   }
 
   emitError(): void {

@@ -167,14 +167,18 @@ test('the option groups come from the generation of the backend that the cart is
   cubit.listen((state) => states.push(state))
   const merchant = MerchantModel.fromJson({ _id: 'm', settings: { metadata: { api_version: 'v3' } } })
   await cubit.getItemAttachments('i', merchant)
-  getItemAttachments.mockResolvedValueOnce({ failure: new ServerFailure() })
-  await cubit.getItemAttachments('i', merchant)
+  for (const code of ['500', '404']) {
+    getItemAttachments.mockResolvedValueOnce({ failure: new ServerFailure(code) })
+    await cubit.getItemAttachments('i', merchant)
+  }
   await Promise.resolve()
   expect(getItemAttachments.mock.lastCall![1].settings!.metadata!.apiVersion).toBe(EnumApisVersion.v2)
   expect(states).toStrictEqual([
     new ItemDetailsStateLoading(),
     new ItemDetailsStateLoaded([radio]),
     new ItemDetailsStateLoading(),
-    new ItemDetailsStateError(),
+    new ItemDetailsStateError(false),
+    new ItemDetailsStateLoading(),
+    new ItemDetailsStateError(true),
   ])
 })

@@ -1,6 +1,7 @@
 import { useState, type CSSProperties } from 'react'
 import { useCubit, useCubitListener, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { CubitProvider } from '@/app/core/cubit/cubit_provider'
+import { translate } from '@/app/core/localization/translate'
 import { useBackGuard } from '@/app/core/routes/back_guard'
 import { useListenerLockAppMarket } from '@/app/features/app_lock/utils/app_lock_listeners'
 import type { CartItem } from '@/app/features/marketplace/cart/data/models/cart_item'
@@ -12,6 +13,7 @@ import { useScreenName } from '@/app/shared/analytics/use_screen_name'
 import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
 import { SharedInternetMessageProvider } from '@/app/shared/presentation/widgets/internet/shared_internet_message_provider'
 import { FailurePanel } from '@/app/shared/presentation/widgets/panels/failure_panel'
+import { MessagePanel } from '@/app/shared/presentation/widgets/panels/message_panel'
 import { KeyboardDoneOption } from '@/app/shared/presentation/widgets/wrappers/keyboard_done_option'
 import { ItemDetailsPageFromEnum } from '../../enums/item_details_page_from_enum'
 import { ItemDetailsAttachmentsCubit } from '../cubit/item_details_attachments_cubit'
@@ -106,7 +108,11 @@ function ItemDetailsMainBuilder({ selected, merchant, color, from, line, onRetry
   if (!item || !merchant || state instanceof ItemDetailsStateError) {
     return (
       <div className={styles.error}>
-        <FailurePanel onRetry={() => onRetry(details)} />
+        {state instanceof ItemDetailsStateError && state.isMissing ? (
+          <MessagePanel isFailure message={translate('item_not_found')} />
+        ) : (
+          <FailurePanel onRetry={() => onRetry(details)} />
+        )}
       </div>
     )
   }

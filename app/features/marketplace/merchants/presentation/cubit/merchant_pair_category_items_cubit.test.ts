@@ -57,8 +57,11 @@ test('a catalogue is asked for once at a time, and again after it failed', async
   await Promise.all([load(), load()])
   await load()
   expect(getMerchantPairCategoryItems).toHaveBeenCalledTimes(2)
-  expect(states.map(({ status }) => status)).toEqual(['loading', 'failed', 'loading', 'loaded'])
   expect(cubit.state.listCategory).toBe(catalogue)
+  getMerchantPairCategoryItems.mockResolvedValueOnce({ failure: new ServerFailure('404') })
+  await load()
+  const told = ['loading', 'failed', 'loading', 'loaded', 'loading', 'missing']
+  expect(states.map(({ status }) => status)).toEqual(told)
 })
 
 test('a merchant that turns out to belong to the other generation is asked there, and only that answer counts', async () => {

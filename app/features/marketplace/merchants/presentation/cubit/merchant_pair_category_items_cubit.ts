@@ -1,5 +1,6 @@
 import { Cubit } from '@/app/core/cubit/cubit'
 import { injector } from '@/app/core/DI/service_locator'
+import { isMissing } from '@/app/core/error/failures'
 import { record } from '@/app/core/model/value'
 import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
 import { merchantForCart, type Cart } from '@/app/features/marketplace/cart/utils/merchant_for_cart'
@@ -12,7 +13,8 @@ import { IMerchantDetailsRepository } from '../../data/repositories/merchant_det
 import { sortCatalogue } from '../../utils/sort_catalogue'
 
 export class MerchantPairCategoryItemsState extends record<{
-  status: 'initial' | 'loading' | 'loaded' | 'failed'
+  /** Missing once the merchant has left the service. */
+  status: 'initial' | 'loading' | 'loaded' | 'failed' | 'missing'
   listCategory: readonly MerchantPairCategoryItems[]
   /** The order that the customer has chosen. */
   filter: MerchantDetailsFilters
@@ -41,11 +43,11 @@ export class MerchantPairCategoryItemsCubit extends Cubit<MerchantPairCategoryIt
     this.#asked = version
     const isNewest = this.newest()
     this.#tell('loading')
-    const { value } = await this.repository.getMerchantPairCategoryItems(versioned, merchantId)
+    const { value, failure } = await this.repository.getMerchantPairCategoryItems(versioned, merchantId)
     if (!isNewest()) return
     this.#asked = undefined
     if (value) this.#emitLoaded(value)
-    else this.#tell('failed')
+    else this.#tell(isMissing(failure) ? 'missing' : 'failed')
   }
 
   /** Sorts the catalogue, or has it come sorted if it has yet to load. */

@@ -142,7 +142,7 @@ function MerchantPairCategoryItemsBuilder({ color, scroller, onReload }: Merchan
     return (
       <MessagePanel
         sign={<img src={emptyPage} alt="" />}
-        message={translate('merchant_details_empty_message')}
+        message={translate(status === 'missing' ? 'merchant_details_missing' : 'merchant_details_empty_message')}
         wayOut={translate('merchant_details_see_other_merchants')}
         onWayOut={() => page.close()}
       />
