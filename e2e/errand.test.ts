@@ -34,10 +34,6 @@ test('a route of four stops, each found in another way, keeps what belongs to ea
   // By its name
   await find(page, 'Catedral')
   await complete(page, 'Deja el sobre')
-  await button(page, 'Agregar punto').waitFor()
-  // The phone ends the app.
-  await page.reload()
-  await button(page, 'Lo que quieras').tap()
   // Out of reach: the way back leads to the stops, from which this one can go again.
   await button(page, 'Agregar punto').tap()
   await standIn(page).answer('verify_positions', { times: 1, status: 400 })
@@ -86,6 +82,36 @@ test('a route of four stops, each found in another way, keeps what belongs to ea
     await page.goBack()
     await button(page, 'Confirmar puntos').waitFor()
   }
+})
+
+test('an errand survives the end of the app, but not once it is among the orders', async () => {
+  const page = await openPhone('about:blank')
+  await signIn(page)
+  await page.goto('#/home')
+  await button(page, 'Lo que quieras').tap()
+  await find(page, 'Multicentro')
+  await complete(page, 'Recoge un sobre #perdida')
+  await find(page, 'Catedral')
+  await instructions(page).fill('Déjalo ahí')
+  const restart = async () => {
+    await page.goto('#/home')
+    await page.reload()
+  }
+  await restart()
+  await button(page, 'Lo que quieras').tap()
+  await button(page, 'Editar').nth(1).tap()
+  await button(page, 'Continuar').tap()
+  await button(page, 'Confirmar puntos').tap()
+  await button(page, 'Continuar').tap()
+  await page.getByRole('radio', { name: /^Moto/ }).waitFor()
+  await button(page, 'Continuar').tap()
+  await button(page, 'Pagar').tap()
+  await page.getByText('No sabemos si tu orden se creó').waitFor()
+  await restart()
+  await page.getByRole('region', { name: 'Órdenes en curso' }).waitFor()
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('preferences.errand'))).toBe('""')
+  await button(page, /^Lo que quieras$/).tap()
+  await button(page, 'Fijar punto').waitFor()
 })
 
 test('an errand over four stops, by car and with photos, is what was asked for until the last door', async () => {

@@ -1,6 +1,7 @@
 import { injector } from '@/app/core/DI/service_locator'
 import { translate } from '@/app/core/localization/translate'
 import { ZuviRouter } from '@/app/core/routes/router'
+import type { OrderModel } from '@/app/features/order/data/models/order_model'
 import { CardListCubit } from '@/app/features/wallet/presentation/cubit/card_list_cubit'
 import { showMessageCard } from '@/app/shared/presentation/widgets/dialogs/show_message_card'
 import { OrderCourierCubit } from '../presentation/cubit/order_courier_cubit'
@@ -29,6 +30,11 @@ export function cleanRouteMapCubit(): void {
   injector.get(PolylinesRoutesCubit).emitInitState()
   injector.get(VehicletypeCubit).setInitial()
   injector.get(OrderCourierCubit).setInitial()
+}
+
+/** The same for whoever sees the last one among their orders, since its answer got lost, perhaps together with the app. */
+export function cleanIfOrdered(orders: readonly OrderModel[]): void {
+  if (injector.get(RouteMapCubit).state.isOrderedWith(orders)) cleanRouteMapCubit()
 }
 
 const askToLeave = () =>

@@ -61,7 +61,7 @@ function create({
   const repository = createOrderCourier
     ? { createOrderCourier }
     : new OrderCourierRepositoryImpl(new OrderCourierRemoteSource(client))
-  const ordersInProgress = { handleOrderChange: vi.fn(), getOrders: vi.fn() }
+  const ordersInProgress = { state: [], handleOrderChange: vi.fn(), getOrders: vi.fn() }
   const media = {
     uploadImage: vi.fn(async ({ name }: File) => (name === 'lost.jpg' ? { failure: {} } : { value: name })),
   }
@@ -143,7 +143,6 @@ test('a second tap orders nothing, and photos that got lost are told', async () 
   expect(sent.map(({ body }) => (body as { images: unknown }).images)).toEqual([['kept.jpg']])
   expect(cubit.state).toMatchObject({ hasLostPictures: true, order: { id: '1' } })
   expect(ordersInProgress.handleOrderChange).toHaveBeenCalledOnce()
-  expect(preferences.errand).toBe('')
 })
 
 test('what is ordered is what stood there at the tap, or nothing, however long the photos take', async () => {
@@ -216,7 +215,6 @@ test.each([
   await cubit.createOrder()
   expect(cubit.state).toEqual(state)
   expect(ordersInProgress.getOrders).not.toHaveBeenCalled()
-  expect(preferences.errand).toContain('do 9')
 })
 
 test("no card of the customer's own is offered for what the company pays", async () => {

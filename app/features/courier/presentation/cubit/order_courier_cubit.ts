@@ -64,7 +64,7 @@ export class OrderCourierCubit extends Cubit<states.OrderCourierState> {
     this.emit(new states.OrderCourierStateLoading())
     // What stands there at the tap counts, whatever changes while the photos are on their way.
     const errand = this.#describe(fare)
-    this.route.keep(false)
+    this.route.beginOrder(this.ordersInProgress.state)
     // It goes out also without its photos.
     const pictures = this.route.state.pictures.filter(({ isAccepted }) => isAccepted)
     const uploads = await Promise.all(pictures.map(({ file }) => this.media.uploadImage(file)))
@@ -80,7 +80,6 @@ export class OrderCourierCubit extends Cubit<states.OrderCourierState> {
     if (!request.isCorporate || !isCompanyUnwilling) this.#log(request, answer, outcome)
     if (order) this.ordersInProgress.handleOrderChange(order)
     else if (failures.mayHaveHappened(failure)) void this.ordersInProgress.getOrders()
-    else this.route.keep()
     // Whose session has ended meanwhile may have ordered all the same.
     if (!isNewest()) return failure && failures.mayHaveHappened(failure) ? outcome : undefined
     this.emit(outcome)

@@ -129,13 +129,14 @@ test('a past errand begins anew as it was; what it no longer tells is asked for'
   expect(told()).toEqual([])
 })
 
-test('an errand comes back after a restart as it was, and waits for nobody but its customer', async () => {
+test('an errand comes back after a restart as it was, asks for its photos anew, and waits for nobody but its customer', async () => {
   build('AB')
   route.editRoute(route.state.routes[1])
   route.changeEditing({ instructions: 'ask for Marta' })
   route.schedule(new Date(2099, 0, 5, 9, 7))
-  const { state } = route
-  expect(start().state.equals(state)).toBe(true)
+  await route.addPictures([new File([], 'parcel.webp')])
+  const kept = route.state.copyWith({ pictures: [], hasLostPictures: true })
+  expect(start().state.equals(kept)).toBe(true)
 
   await preferences.set({ awaitedUserId: 'ana' })
   start().forgetCustomer({ isReplaced: true })
@@ -144,4 +145,24 @@ test('an errand comes back after a restart as it was, and waits for nobody but i
   build('A')
   route.forgetCustomer({ isReplaced: true })
   expect(told()).toHaveLength(1)
+})
+
+test('an errand that was being ordered when the app ended goes with the order that it has become, unless changed since', () => {
+  const orderOf = (_id: string, places: string, order_status = 'new') => {
+    const deliveries = places.split('').map((letter) => ({ address: `at ${letter}` }))
+    return CourierOrderModel.fromJson({ _id, type: 'courier', order_status, deliveries })
+  }
+  const old = orderOf('old', 'AB')
+  build('AB')
+  expect(route.state.isOrderedWith([old])).toBe(false)
+  route.beginOrder([old])
+  start()
+  const others = [old, orderOf('new', 'AB', 'cancelled'), orderOf('new', 'AC')]
+  expect(route.state.isOrderedWith(others)).toBe(false)
+  const own = orderOf('new', 'ABA')
+  // It may have become one before it was refused as its own double.
+  route.beginOrder([own])
+  expect(route.state.isOrderedWith([own])).toBe(true)
+  route.setRoundTrip(true)
+  expect(route.state.isOrderedWith([own])).toBe(false)
 })

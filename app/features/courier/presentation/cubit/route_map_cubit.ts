@@ -8,8 +8,8 @@ import type { LocationAndAddress } from '@/app/features/location/data/models/loc
 import { defaultPosition, ZuviLatLng } from '@/app/features/location/data/models/zuvi_lat_lng'
 import { ILocationRepository } from '@/app/features/location/data/repositories/location_repository'
 import type { CourierOrderModel } from '@/app/features/order/data/models/courier_order_model'
+import type { OrderModel } from '@/app/features/order/data/models/order_model'
 import type { Result } from '@/app/utils/calls/repository_generic_function'
-import { ErrandEntity } from '../../data/models/errand_entity'
 import { getVehicle, type VehicleType } from '../../data/models/fare_estimate_model'
 import { RouteMapModel } from '../../data/models/route_map_model'
 import { IMediaRepository } from '../../data/repositories/media_repository'
@@ -154,6 +154,11 @@ export class RouteMapCubit extends Cubit<RouteMapState> {
     this.foldWayBack()
   }
 
+  /** The errand is to become one more order than these, of which the app may never hear. */
+  beginOrder(orders: readonly OrderModel[]): void {
+    this.#change({ ordersBefore: this.state.ordersBefore ?? orders.map(({ id }) => id) })
+  }
+
   /** Also photos that are still being read belong to the former errand. */
   emitInitialState(): void {
     this.newest()
@@ -166,24 +171,22 @@ export class RouteMapCubit extends Cubit<RouteMapState> {
     else if (this.#isAwaited || !isReplaced) this.emitInitialState()
   }
 
-  /** What may have become an order must not be there to be sent again after a restart. */
-  keep(isKept = true): void {
-    void preferences.set({ errand: isKept ? JSON.stringify(new ErrandEntity(this.state)) : '' })
-  }
-
   protected override emit(state: RouteMapState): void {
     super.emit(state)
-    this.keep()
+    const hasLostPictures = state.hasLostPictures || state.pictures.length > 0
+    const kept = state.copyWith({ hasLostPictures })
+    void preferences.set({ errand: kept.routes.length > 0 ? JSON.stringify(kept) : '' })
   }
 
   #change(changes: Partial<RouteMapState>): void {
-    this.emit(this.state.copyWith(changes))
+    this.emit(this.state.copyWith({ ordersBefore: undefined, ...changes }))
   }
 }
 
 function keptErrand(): RouteMapState {
   const { errand } = preferences
-  return RouteMapState.empty().copyWith({ ...(errand && readable(ErrandEntity)(JSON.parse(errand))) })
+  const kept = errand ? readable(RouteMapState)(JSON.parse(errand)) : undefined
+  return kept?.copyWith({ pictures: [], isReadingPictures: false }) ?? RouteMapState.empty()
 }
 
 /** The service takes these kinds of pictures, wherever their names say so. */

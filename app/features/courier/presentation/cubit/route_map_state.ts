@@ -1,6 +1,10 @@
-import { record } from '@/app/core/model/value'
+import { model } from '@/app/core/model/model'
+import { boolean, dateTime, listOf, memberOf, optional, text } from '@/app/core/model/readers'
+import type { OrderModel } from '@/app/features/order/data/models/order_model'
+import { isOrderCancelled } from '@/app/features/order/enums/enum_order_status'
+import { EnumOrderType } from '@/app/features/order/enums/enum_order_type'
 import { VehicleType } from '../../data/models/fare_estimate_model'
-import type { RouteMapModel } from '../../data/models/route_map_model'
+import { RouteMapModel } from '../../data/models/route_map_model'
 
 /** A photo of the parcel, made small. */
 export interface ParcelPhoto {
@@ -9,25 +13,25 @@ export interface ParcelPhoto {
   readonly isAccepted: boolean
 }
 
-interface Fields {
+/** An errand as the customer has put it together so far. The phone keeps it, without its photos. */
+export class RouteMapState extends model({
   /** The stops, each at the place that its `indexID` tells. */
-  routes: readonly RouteMapModel[]
+  routes: ['routes', listOf(RouteMapModel)],
   /** The stop that the customer is completing or changing, as far as they have come. */
-  routeEditing?: RouteMapModel
+  routeEditing: ['route_editing', optional(RouteMapModel)],
   /** The courier returns to the first stop. */
-  isRoundTrip: boolean
-  vehicle: VehicleType
+  isRoundTrip: ['is_round_trip', boolean],
+  vehicle: ['vehicle', memberOf(VehicleType)],
   /** When the customer wants the courier to come. */
-  scheduledFor?: Date
-  pictures: readonly ParcelPhoto[]
+  scheduledFor: ['scheduled_for', optional(dateTime)],
+  pictures: [undefined, (): readonly ParcelPhoto[] => []],
   /** Some more are still being made small. */
-  isReadingPictures: boolean
-  /** Photos of a past errand could not be taken over. */
-  hasLostPictures: boolean
-}
-
-/** An errand as the customer has put it together so far. */
-export class RouteMapState extends record<Fields>() {
+  isReadingPictures: [undefined, boolean],
+  /** Photos of a past errand could not be taken over, or went when the phone ended the app. */
+  hasLostPictures: ['has_lost_pictures', boolean],
+  /** The orders that there were when the errand was first to become one. They go with any change of it. */
+  ordersBefore: ['orders_before', optional(listOf(text))],
+}) {
   static empty(): RouteMapState {
     const { bike } = VehicleType
     return new RouteMapState({
@@ -65,6 +69,17 @@ export class RouteMapState extends record<Fields>() {
   get areFirstAndLastPointsEqual(): boolean {
     const { routes } = this
     return routes.length > 2 && routes[0]!.position.equals(routes.at(-1)!.position)
+  }
+
+  /** Whether one of these orders is what the errand has become. */
+  isOrderedWith(orders: readonly OrderModel[]): boolean {
+    return orders.some(
+      ({ id, type, orderStatus, deliveries }) =>
+        type === EnumOrderType.courier &&
+        this.ordersBefore?.includes(id) === false &&
+        !isOrderCancelled(orderStatus) &&
+        this.routes.every(({ name }) => deliveries.some(({ address }) => address === name)),
+    )
   }
 
   /** Whether removing a stop would put the same place twice in a row. */

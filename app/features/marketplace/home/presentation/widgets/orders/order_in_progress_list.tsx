@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react'
 import { useCubit, useCubitListener, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { useIsCovered, usePage } from '@/app/core/routes/page'
+import { forgetErrandIfOrdered } from '@/app/features/courier/open_errand'
 import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
 import type { OrderModel } from '@/app/features/order/data/models/order_model'
 import { isOrderInACompletedState } from '@/app/features/order/enums/enum_order_status'
@@ -30,10 +31,12 @@ export default function OrderInProgressList() {
   // With its shops, home loads its orders anew.
   useCubitListener(FeatureCubit, ({ status }) => void (status === 'loading' && cubit.getOrders()))
 
-  // Whoever sees an order whose answer got lost, perhaps together with the app, doesn't find it in the cart once more.
+  // Whoever sees an order whose answer got lost, perhaps together with the app, isn't led to order it once more.
   const isCovered = useIsCovered()
   useEffect(() => {
-    if (!isCovered) cart.clearIfBoughtWith(orders)
+    if (isCovered) return
+    cart.clearIfBoughtWith(orders)
+    void forgetErrandIfOrdered(orders)
   }, [cart, orders, isCovered])
 
   const latest = latestOf(orders)
