@@ -27,19 +27,25 @@ test('the map shows the courier only on the way between places that he has repor
   const courier = () => map.evaluate((element: MapElement) => element.map.markers['driver'])
   await expect.poll(courier).toEqual({ latitude: corner.lat, longitude: corner.lng })
   await page.getByRole('button', { name: 'Punto B' }).waitFor()
+  const mapTop = (await map.boundingBox())!.y
+  const panelTop = (await page.getByRole('button', { name: 'Detalles de la orden' }).boundingBox())!.y
 
   await standIn(page).putCourier(order, nextCorner)
   const ways: number[] = []
+  const areInSight: boolean[] = []
   const watch = async () => {
     const { latitude, longitude } = (await courier())!
     const way = (corner.lat - latitude) / (corner.lat - nextCorner.lat)
     expect(longitude).toBeCloseTo(corner.lng + way * (nextCorner.lng - corner.lng), 4)
     ways.push(way)
+    const { y, height } = (await page.getByRole('button', { name: 'Tu repartidor' }).boundingBox())!
+    areInSight.push(y > mapTop && y + height < panelTop)
     return way
   }
   await expect.poll(watch, { interval: 100 }).toBe(1)
   expect(ways).toEqual(ways.toSorted((a, b) => a - b))
   expect(ways.some((way) => way > 0 && way < 1)).toBe(true)
+  expect(areInSight).not.toContain(false)
 
   await standIn(page).putCourier(order)
   await page.waitForResponse(/fleet_position/)

@@ -52,11 +52,13 @@ export function MapWithMarkersWidget({
     [stops, driverPosition],
   )
 
-  // Each new position counts as the end of the last way, so the courier and the next stop stay in sight. The first look
-  // comes before the map paints anything.
+  // The next stop stays in sight, and so does the courier, who is still gliding from their last position to the new one.
+  // The first look comes before the map paints anything.
   useLayoutEffect(() => {
-    const ahead = driverPosition ? [nextStop(stops)] : stops
-    const points = [driverPosition, ...ahead.map((stop) => stop?.place)].filter((point) => point !== undefined)
+    const ahead = driverPosition
+      ? [map?.markers['driver'], driverPosition, nextStop(stops)?.place]
+      : stops.map(({ place }) => place)
+    const points = ahead.filter((point) => point !== undefined)
     if (points.length > 0)
       map?.animateCamera(ZuviCoordinatesBounds.fromPoints(points), margin, { bottom: coveredHeight })
   }, [map, stops, driverPosition, coveredHeight])
