@@ -53,11 +53,6 @@ export const settings: Routes = {
         'pending_payment_warning_message',
         'Confirma el pago en Yappy. Si no lo haces en {auto_time} minutos, cancelaremos la orden.',
       ),
-      message('yappy_cancel_order_message', 'Te devolveremos el dinero en {working_hours} horas laborables.'),
-      message(
-        'yappy_refund_account',
-        'Devolveremos el dinero a tu cuenta {account} en {working_hours} horas laborables.',
-      ),
     ],
     time_config: {
       cancellation_auto_time: '5',
