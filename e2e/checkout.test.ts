@@ -117,7 +117,7 @@ test('whoever goes on tapping "Pagar" orders once, and hears why that was refuse
   expect(await standIn(page).requests(newOrder)).toHaveLength(1)
 })
 
-test('a new price can be paid only once it can have been read', async () => {
+test('a new price can be paid only once it can have been read, and is in sight then', async () => {
   const page = await openCheckout()
   await button(page, 'Editar Dirección de entrega').tap()
   await button(page, /^Trabajo/).tap()
@@ -128,6 +128,14 @@ test('a new price can be paid only once it can have been read', async () => {
     return isPriced && `${pay?.disabled}`
   })
   expect(await isLocked.jsonValue()).toBe('true')
+
+  await pay(page, '#precios')
+  const update = button(page, 'Actualizar')
+  await update.waitFor()
+  const topOfTotal = async () => (await page.getByText('Total', { exact: true }).boundingBox())?.y
+  expect(await topOfTotal()).toBeLessThan(0)
+  await update.tap()
+  await expect.poll(topOfTotal).toBeGreaterThan(0)
   await pay(page)
   await heading(page, 'Confirmando tu orden').waitFor()
 })

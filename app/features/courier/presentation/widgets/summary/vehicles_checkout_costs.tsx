@@ -1,10 +1,10 @@
-import { useEffect, useRef } from 'react'
 import { useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { MarketCheckoutCostsLoading } from '@/app/features/marketplace/checkout/presentation/widgets/costs/market_checkout_costs_loading'
 import { getWarningByMerchant } from '@/app/shared/presentation/widgets/costs/amount_warnings'
 import { CourierCharge } from '@/app/shared/presentation/widgets/costs/courier_charge'
 import { SharedTotalWidget } from '@/app/shared/presentation/widgets/costs/shared_fare_widget'
+import { useSeenChange } from '@/app/utils/hooks/use_seen_change'
 import type { FareEstimateModel } from '../../../data/models/fare_estimate_model'
 import { useSelectedFare } from '../../cubit/use_selected_fare'
 import { VehicletypeCubit } from '../../cubit/vehicletype_cubit'
@@ -15,13 +15,7 @@ import styles from './vehicles_checkout_costs.module.css'
 export function VehiclesCheckoutCosts() {
   const fare = useSelectedFare()
   const refusal = useCubitState(VehicletypeCubit, (state) => state.refusal)
-  const costs = useRef<HTMLElement>(null)
-  const seen = useRef(fare)
-  useEffect(() => {
-    if (!fare || fare === seen.current) return
-    costs.current?.scrollIntoView({ behavior: 'smooth', block: 'nearest' })
-    seen.current = fare
-  }, [fare])
+  const costs = useSeenChange(fare)
   return (
     <section ref={costs} className={styles.costs}>
       {fare ? <Costs fare={fare} /> : refusal ? <NoFares refusal={refusal} /> : <MarketCheckoutCostsLoading />}

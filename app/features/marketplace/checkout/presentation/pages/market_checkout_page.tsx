@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, type CSSProperties } from 'react'
+import { useEffect, useEffectEvent, useRef, useState, type CSSProperties } from 'react'
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { usePage } from '@/app/core/routes/page'
@@ -16,10 +16,11 @@ import { useCover } from '@/app/shared/presentation/widgets/overlay/cover_while'
 import { MessagePanel } from '@/app/shared/presentation/widgets/panels/message_panel'
 import { KeyboardDoneOption } from '@/app/shared/presentation/widgets/wrappers/keyboard_done_option'
 import { useCompanyCheck } from '@/app/utils/hooks/use_company_check'
+import { useSeenChange } from '@/app/utils/hooks/use_seen_change'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
 import { MarketcheckoutfareCubit } from '../cubit/marketcheckoutfare_cubit'
-import { MarketcheckoutfareStateLoading } from '../cubit/marketcheckoutfare_state'
+import { MarketcheckoutfareStateLoaded, MarketcheckoutfareStateLoading } from '../cubit/marketcheckoutfare_state'
 import { useCheckoutPlace } from '../cubit/use_checkout_place'
 import { useFareRefusals } from '../cubit/use_fare_refusals'
 import { MarketCheckoutCosts } from '../widgets/costs/market_checkout_costs'
@@ -54,8 +55,12 @@ export default function MarketCheckoutPage() {
   })
   useEffect(() => void start(), [isSignedIn])
   useFareRefusals(accepted)
-  const isLoading = useCubitState(MarketcheckoutfareCubit, (state) => state instanceof MarketcheckoutfareStateLoading)
-  useCover(isSignedIn && isLoading)
+  const fareState = useCubitState(MarketcheckoutfareCubit)
+  useCover(isSignedIn && fareState instanceof MarketcheckoutfareStateLoading)
+  // Until there is a new one, the fare is that of the last visit.
+  const [lastVisit] = useState(fareState)
+  const isPriced = fareState !== lastVisit && fareState instanceof MarketcheckoutfareStateLoaded
+  const costs = useSeenChange(isPriced ? fareState.marketFare : undefined)
 
   const signIn = () => loginBottomSheet()
   const readNotes = () => ({
@@ -71,7 +76,7 @@ export default function MarketCheckoutPage() {
           {user ? <MarketCheckoutAccount user={user} /> : <ShippingDetailAccount color={color} onLogin={signIn} />}
           <MarketCheckoutDeliveryAddress isGuest={!user} />
           <MarketCheckoutDiscountApplied />
-          <section className={styles.costs}>
+          <section ref={costs} className={styles.costs}>
             {user ? (
               <MarketCheckoutCosts isPlaceNew={isNew} />
             ) : (
