@@ -82,6 +82,11 @@ test('a route of four stops, each found in another way, keeps what belongs to ea
     await page.goBack()
     await button(page, 'Confirmar puntos').waitFor()
   }
+
+  await page.getByRole('switch', { name: 'Ida y vuelta' }).tap()
+  await button(page, 'Editar').first().tap()
+  await complete(page, 'Recoge las llaves y el sobre')
+  await page.getByText('Tu ruta quedó solo de ida').waitFor()
 })
 
 test('an errand survives the end of the app, but not once it is among the orders', async () => {

@@ -10,6 +10,7 @@ import { useScreenName } from '@/app/shared/analytics/use_screen_name'
 import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
 import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
 import { SharedSearchInputAddress } from '@/app/shared/presentation/widgets/input_search/shared_search_input_address'
+import { utilShowFlushBar } from '@/app/shared/presentation/widgets/notices/util_show_flush_bar'
 import { SharedTextAreaFieldWithOkAction } from '@/app/shared/presentation/widgets/shared_text_area_field_with_ok_action/shared_text_area_field_with_ok_action'
 import { KeyboardDoneOption } from '@/app/shared/presentation/widgets/wrappers/keyboard_done_option'
 import { wait } from '@/app/utils/time/wait'
@@ -41,10 +42,13 @@ export default function MapEditPage() {
   const goOn = async () => {
     closeKeyboard()
     setIsDone(true)
+    const wasRoundTrip = route.state.isRoundTrip
     route.updateRoute()
     new ZuviAnalytics().logCourierLocation(route.state.isRoundTrip ? 'rt' : nameLetter)
     await wait(200)
-    if (page.isHere) void mapRouteRouter()
+    if (!page.isHere) return
+    void mapRouteRouter()
+    if (wasRoundTrip && !route.state.isRoundTrip) void utilShowFlushBar(AppIcons.warning, translate('roundtrip_off'))
   }
   const button = (
     <footer className={styles.end}>
