@@ -59,6 +59,8 @@ export function useLayerFocus(layer: RefObject<HTMLElement | null>, { kind, isRe
       nextStep.disconnect()
       keeperRef.current = null
       if (own.contains(document.activeElement)) (document.activeElement as HTMLElement).blur()
+      // Whoever has closed the keyboard doesn't want it back.
+      else if (last.current?.matches('input, textarea')) last.current = null
     }
   }, [layer, isReachable, isBar, isDialog, keeperRef])
 
