@@ -30,7 +30,8 @@ test('a guest gets past a wrong code, lands back home, stays signed in, and leav
   const code = await standIn(page).code()
   await enterCode(page, code === '0000' ? '1111' : '0000')
   await page.getByRole('dialog', { name: 'El código no coincide' }).getByRole('button', { name: 'Entendido' }).tap()
-  await enterCode(page, code)
+  await page.getByRole('textbox', { name: 'Código de seguridad' }).and(page.locator(':focus')).waitFor()
+  await page.keyboard.type(code)
   await page.getByRole('dialog').first().waitFor({ state: 'detached' })
   expect(page.url()).toMatch('#/home')
 

@@ -48,7 +48,13 @@ export function LoginPinCodeSheet() {
   const fillIn = useEffectEvent(change)
   useEffect(() => device.smsCodes.listen((received) => fillIn(received)), [textMessages])
 
-  useCubitListener(LoginCubit, ({ status }) => setIsWrong(!calm.includes(status)))
+  useCubitListener(LoginCubit, ({ status }) => {
+    setIsWrong(!calm.includes(status))
+    if (status !== 'code_refused') return
+    // There would be no room for the right one.
+    setCode('')
+    input.current?.focus()
+  })
 
   const onResend = (type: EnumOtpNotificationType) => {
     if (type === EnumOtpNotificationType.phone) setTextMessages(textMessages + 1)
