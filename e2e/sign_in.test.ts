@@ -81,6 +81,13 @@ test('a new customer who thinks better of it is back at the number, and signs up
   const message = `Tu código de Zuvi es ${await standIn(page).code()}`
   await page.evaluate((text) => window.device.smsCodes.receive(text), message)
 
+  // Large text on a narrow phone makes no field wider than its form.
+  await page.setViewportSize({ width: 360, height: 740 })
+  const phone = signUp.getByLabel('Celular')
+  await phone.evaluate((field) => (field.style.fontSize = '21px'))
+  const { x, width } = (await phone.locator('..').boundingBox())!
+  expect(x + width).toBe(360 - x)
+
   await signUp.getByLabel('Nombre').fill('Eva')
   await signUp.getByLabel('Apellido').fill('Paz')
   await signUp.getByLabel('Correo').fill('ana@correo.example')
