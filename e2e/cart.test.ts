@@ -50,6 +50,8 @@ async function holdFinger(page: Page, target: Locator) {
   const isHeld = page.waitForFunction(() => new Promise((resolve) => addEventListener('contextmenu', resolve)))
   send('mousePressed')
   await isHeld
+  // The keyboard closes, for example.
+  await target.evaluate((button) => (button.style.translate = '0 -70px'))
   send('mouseReleased')
 }
 
