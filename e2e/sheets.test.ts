@@ -1,6 +1,6 @@
 import type { Locator } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { drag, openPhone } from './phone'
+import { drag, openPhone, putFinger } from './phone'
 
 async function openSheet(name: string) {
   const page = await openPhone('e2e/kit.html#sheets')
@@ -49,6 +49,17 @@ test('keys lead around a sheet, and never out of it', async () => {
   await hasFocus(last)
   await press('Shift+Tab')
   await hasFocus(first)
+})
+
+test('a tap beside a sheet in which somebody types only closes the keyboard', async () => {
+  const { page, sheet, staysOpen } = await openSheet('Large')
+  const tapBeside = async () => (await putFinger(page, 200, 20)).lift()
+  await page.evaluate(() => window.device.keyboard.set(300))
+  await tapBeside()
+  expect(await staysOpen()).toBe(true)
+  await page.evaluate(() => window.device.keyboard.set(0))
+  await tapBeside()
+  await sheet.waitFor({ state: 'detached' })
 })
 
 test('a sheet that must be answered gives way to its close button alone', async () => {
