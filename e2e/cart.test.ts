@@ -2,7 +2,7 @@ import type { Locator, Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { AppEndpoints } from '../app/core/constanst/app_endpoints'
 import { idOf } from '../backend/random'
-import { openPhone } from './phone'
+import { openPhone, staysAboveKeyboard } from './phone'
 
 const radio = (page: Page, name: string) => page.getByRole('radio', { name })
 const checkbox = (page: Page, name: string) => page.getByRole('checkbox', { name })
@@ -69,7 +69,9 @@ test('options are chosen within their limits, at an exact price; the line outliv
   await page.getByText('Ya elegiste el máximo de opciones').waitFor()
   expect(await checkbox(page, 'Ajo y culantro').isChecked()).toBe(false)
   await holdFinger(page, page.getByRole('button', { name: 'Agregar una unidad' }))
-  await page.getByPlaceholder('sin cebolla').fill('Bien cocida')
+  const note = page.getByPlaceholder('sin cebolla')
+  await note.fill('Bien cocida')
+  await staysAboveKeyboard(note)
   // 2 × (7.15 + 0.50 + 0.25)
   await expect.poll(() => add(page).textContent()).toMatch(/\$\s15\.80$/)
   await add(page).tap()

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { hearsBackend, openPhone, signIn } from './phone'
+import { hearsBackend, openPhone, signIn, staysAboveKeyboard } from './phone'
 import { standIn } from './stand_in'
 
 test('a customer is asked about a delivery wherever they are, and can answer on its page', async () => {
@@ -39,6 +39,9 @@ test('a customer is asked about a delivery wherever they are, and can answer on 
   await page.getByText('La propina puede ser de').waitFor()
   await page.keyboard.press('Backspace')
   expect(await tip.inputValue()).toBe('7.50')
+  const comment = courier.getByLabel('Cuéntanos más')
+  await comment.fill('Muy amable.\nSubió hasta la puerta.\n¡Gracias!')
+  await staysAboveKeyboard(comment)
   await shop.getByRole('button', { name: 'Bien' }).tap()
   expect(await send.isDisabled()).toBe(true)
   await shop.getByRole('button', { name: 'El empaque' }).tap()

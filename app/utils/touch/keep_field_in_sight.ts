@@ -1,8 +1,14 @@
 import { device } from '@/app/core/device/device'
+import { findFieldInUse } from './close_keyboard'
 
-/** Scrolls the field that is being filled in back into sight when the keyboard has taken its place. */
+/** Keeps the field that is being filled in above the keyboard: when that opens, at a tap, and while the field grows. */
 export function keepFieldInSight(): void {
-  device.keyboard.listen((height) => {
-    if (height > 0) document.activeElement?.scrollIntoView({ block: 'nearest' })
-  })
+  const show = () => {
+    if (device.keyboard.state > 0) findFieldInUse()?.scrollIntoView({ block: 'nearest' })
+  }
+  // The page has made room for the keyboard by then.
+  const showSoon = () => void requestAnimationFrame(show)
+  device.keyboard.listen(showSoon)
+  addEventListener('click', showSoon)
+  addEventListener('input', showSoon)
 }

@@ -1,5 +1,4 @@
-import { useId, type FocusEvent } from 'react'
-import { wait } from '@/app/utils/time/wait'
+import { useId } from 'react'
 import styles from './favorite_location_input.module.css'
 
 interface FavoriteLocationInputProps {
@@ -34,7 +33,6 @@ export function FavoriteLocationInput({
         placeholder={hint}
         maxLength={maxLength}
         rows={lines > 1 ? lines : undefined}
-        onFocus={(event: FocusEvent<HTMLElement>) => void keepInSight(event.currentTarget)}
         onChange={({ target }: { target: { value: string } }) => onChanged(target.value)}
       />
       {hasCounter && (
@@ -44,12 +42,4 @@ export function FavoriteLocationInput({
       )}
     </div>
   )
-}
-
-/** The keyboard comes slowly and takes its place from the page. */
-async function keepInSight(field: HTMLElement): Promise<void> {
-  for (const ms of [225, 525]) {
-    await wait(ms)
-    if (field === document.activeElement) field.scrollIntoView({ block: 'center', behavior: 'smooth' })
-  }
 }

@@ -16,19 +16,17 @@ export function KeyboardDoneOption({ textColor, barColor = '#f6f6fb', children }
     <>
       {children}
       {isOpen && (
-        <div className={styles.room}>
-          <div className={styles.bar} style={{ backgroundColor: barColor }}>
-            {/* The field keeps the focus until the tap is through: without it the keyboard goes, and the bar from under the finger. */}
-            <button
-              className={styles.button}
-              style={{ color: textColor }}
-              onPointerDown={(event) => event.preventDefault()}
-              onMouseDown={(event) => event.preventDefault()}
-              onClick={closeKeyboard}
-            >
-              OK
-            </button>
-          </div>
+        <div className={styles.bar} style={{ backgroundColor: barColor }}>
+          {/* The field keeps the focus until the tap is through: without it the keyboard goes, and the bar from under the finger. */}
+          <button
+            className={styles.button}
+            style={{ color: textColor }}
+            onPointerDown={(event) => event.preventDefault()}
+            onMouseDown={(event) => event.preventDefault()}
+            onClick={closeKeyboard}
+          >
+            OK
+          </button>
         </div>
       )}
     </>
