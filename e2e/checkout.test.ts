@@ -62,7 +62,7 @@ test('a cart becomes one order, by the card and at the price that the customer s
   await page.goBack()
   await page.touchscreen.tap(300, 870)
   await heading(page, 'Confirmando tu orden').waitFor()
-  await page.getByText('**** 2093').waitFor()
+  await page.getByText('**** 2093').last().waitFor()
   const sent = await standIn(page).requests(newOrder)
   expect(sent).toHaveLength(2)
   const { total } = (sent[1]!.body as { additional_information: { total: number } }).additional_information
