@@ -81,15 +81,16 @@ function create({
     async () => ({ value: undefined }) as { value: undefined } | { failure: ServerFailure },
   )
   const wallet = { updateCustomerVault, getAllCustomerVault: async () => ({ value: cards }) }
+  const orders = { getOrders: async () => ({ value: { orders: ordersWithDebt } }) }
   const repository = new DebtRepositoryImpl(
     remoteSource as unknown as IDebtRemoteSource,
-    { getOrders: async () => ({ value: { orders: ordersWithDebt } }) } as unknown as IOrdersRepository,
+    orders as unknown as IOrdersRepository,
     wallet as unknown as IWalletRepository,
   )
   const debtInfo = new DebtInfoCubit(repository)
   const cardList = new CardListCubit(wallet as unknown as IWalletRepository)
   const cubit = new CancelDebtCubit(repository, debtInfo, cardList)
-  return { cubit, debtInfo, remoteSource, cancelV3Debt, updateCustomerVault }
+  return { cubit, debtInfo, remoteSource, orders, cancelV3Debt, updateCustomerVault }
 }
 
 function told({ state }: CancelDebtCubit): string {
@@ -172,6 +173,22 @@ test('a payment whose answer got lost is told by what is owed then, and by nothi
   expect(await payAndGoOffline()).toBe('unknown')
   // A session that ends meanwhile takes no money back.
   expect(await payAndGoOffline(forgetCustomer)).toBe('unknown')
+})
+
+test('a debt that comes up during a payment hides nothing of what was paid', async () => {
+  const payWhileMoreIsOwed = async (v3: string) => {
+    const { cubit, remoteSource, orders } = create({ v3 })
+    const { getDebt, cancelV2Debt } = remoteSource
+    remoteSource.cancelV2Debt = () => {
+      orders.getOrders = async () => ({ value: { orders: [order] } })
+      remoteSource.getDebt = async (version) => (await getDebt(version)) + (version === EnumApisVersion.v3 ? 4.15 : 0)
+      return cancelV2Debt()
+    }
+    await cubit.cancelAllDebts(owing(6.5, 27.63))
+    return told(cubit)
+  }
+  expect(await payWhileMoreIsOwed('paid in part')).toBe('paid 14.13, owing 24.15')
+  expect(await payWhileMoreIsOwed('paid, but unanswered')).toBe('paid 34.13')
 })
 
 test('the card that will be charged must last; another one becomes the default card first', async () => {

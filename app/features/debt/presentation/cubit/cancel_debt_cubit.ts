@@ -6,7 +6,7 @@ import type { OrderModel } from '@/app/features/order/data/models/order_model'
 import type { CardResponseModel } from '@/app/features/wallet/data/models/card_response_model'
 import { CardListCubit } from '@/app/features/wallet/presentation/cubit/card_list_cubit'
 import { lookUp } from '@/app/utils/calls/look_up'
-import { centsOf, sumOf } from '@/app/utils/text/money'
+import { centsOf } from '@/app/utils/text/money'
 import type { AllDebtInfoModel } from '../../data/models/all_debt_info_model'
 import { IDebtRepository, type AllCancelDebtResponse } from '../../data/repositories/debt_repository'
 import type { CancelDebtState } from './cancel_debt_state'
@@ -52,8 +52,7 @@ export class CancelDebtCubit extends Cubit<CancelDebtState> {
 
   cancelDebtOrder(amount: number, order: OrderModel, card?: CardResponseModel): Promise<void> {
     // Only the latest orders are listed.
-    const chargeOf = ({ ordersWithDebt }: AllDebtInfoModel) =>
-      ordersWithDebt.find(({ id }) => id === order.id)?.additionalInfo?.debt ?? amount
+    const chargeOf = (debts: AllDebtInfoModel) => debts.debtOf(order.id) ?? amount
     return this.#pay({ amount, chargeOf }, async () => {
       const { failure, value } = await this.repository.cancelOrderDebt(order, card)
       if (failure) return refusalOf(failure)
@@ -92,14 +91,15 @@ export class CancelDebtCubit extends Cubit<CancelDebtState> {
     if (centsOf(charge) !== centsOf(amount)) return { status: 'changed', amount: charge }
     const outcome = await pay()
     const isCertain = !['failed', 'unknown', 'paid_in_part'].includes(outcome.status)
-    return isCertain ? outcome : this.#lookUp(outcome, amount, debts.totalDebt)
+    return isCertain ? outcome : this.#lookUp(outcome, amount, debts)
   }
 
   /** A payment may have gone through although its answer was lost, and of one in part no answer tells the amounts. */
-  async #lookUp(outcome: CancelDebtState, amount: number, owed: number): Promise<CancelDebtState> {
-    const pending = (await this.#askForDebts())?.totalDebt
-    if (pending === undefined) return outcome
-    const paid = sumOf([owed, -pending])
+  async #lookUp(outcome: CancelDebtState, amount: number, owed: AllDebtInfoModel): Promise<CancelDebtState> {
+    const now = await this.#askForDebts()
+    if (!now) return outcome
+    const paid = owed.paidBy(now)
+    const pending = now.totalDebt
     if (paid >= amount) return { status: 'paid', amount: paid, returnToOrigin: pending <= 0 }
     // The bank may still be at work on what got no answer.
     if (paid <= 0 || outcome.status === 'unknown') return outcome
