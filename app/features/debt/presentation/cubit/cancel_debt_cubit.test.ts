@@ -191,6 +191,20 @@ test('a debt that comes up during a payment hides nothing of what was paid', asy
   expect(await payWhileMoreIsOwed('paid, but unanswered')).toBe('paid 34.13')
 })
 
+test('nobody is told amounts, or that nothing was paid, when a part was and the phone goes offline', async () => {
+  const payAndGoOffline = async (debts: AllDebtInfoModel) => {
+    const { cubit, remoteSource, cancelV3Debt } = create({ v3: 'paid in part', debts })
+    remoteSource.cancelV3Debt = vi.fn(() => {
+      remoteSource.getDebt = () => Promise.reject(new NoInternetException())
+      return cancelV3Debt()
+    })
+    await cubit.cancelAllDebts(debts)
+    return told(cubit)
+  }
+  expect(await payAndGoOffline(owing(0, 27.63))).toBe('unknown')
+  expect(await payAndGoOffline(owing(6.5, 27.63))).toBe('unknown')
+})
+
 test('the card that will be charged must last; another one becomes the default card first', async () => {
   const { cubit, cancelV3Debt, updateCustomerVault } = create({
     cards: [good, expired.copyWith({ defaultCard: true })],

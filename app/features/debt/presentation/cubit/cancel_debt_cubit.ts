@@ -1,6 +1,6 @@
 import { Cubit } from '@/app/core/cubit/cubit'
 import { injector } from '@/app/core/DI/service_locator'
-import { mayHaveHappened, V3PaymentFailure, type Failures } from '@/app/core/error/failures'
+import { DebtPartiallyPaidFailure, mayHaveHappened, V3PaymentFailure, type Failures } from '@/app/core/error/failures'
 import { translate } from '@/app/core/localization/translate'
 import type { OrderModel } from '@/app/features/order/data/models/order_model'
 import type { CardResponseModel } from '@/app/features/wallet/data/models/card_response_model'
@@ -11,6 +11,9 @@ import type { AllDebtInfoModel } from '../../data/models/all_debt_info_model'
 import { IDebtRepository, type AllCancelDebtResponse } from '../../data/repositories/debt_repository'
 import type { CancelDebtState } from './cancel_debt_state'
 import { DebtInfoCubit } from './debt_info_cubit'
+
+/** Nothing if the answer says that a part was paid: it doesn't tell how much. */
+type Outcome = CancelDebtState | undefined
 
 interface Payment {
   /** What the customer was asked for. */
@@ -67,7 +70,7 @@ export class CancelDebtCubit extends Cubit<CancelDebtState> {
     this.emit({ status: 'initial' })
   }
 
-  async #pay({ isV2Payment = false, ...payment }: Payment, pay: () => Promise<CancelDebtState>): Promise<void> {
+  async #pay({ isV2Payment = false, ...payment }: Payment, pay: () => Promise<Outcome>): Promise<void> {
     if (this.state.status === 'loading') return
     const isNewest = this.newest()
     this.emit({ status: 'loading', isV2Payment })
@@ -83,26 +86,27 @@ export class CancelDebtCubit extends Cubit<CancelDebtState> {
   }
 
   /** The backend charges whatever is owed, so whoever owes something else by now has to see that first. */
-  async #charge({ amount, chargeOf }: Payment, pay: () => Promise<CancelDebtState>): Promise<CancelDebtState> {
+  async #charge({ amount, chargeOf }: Payment, pay: () => Promise<Outcome>): Promise<CancelDebtState> {
     const debts = await this.#askForDebts()
     if (!debts) return { status: 'failed' }
     const charge = chargeOf(debts)
     if (charge <= 0) return { status: 'paid_before', amount }
     if (centsOf(charge) !== centsOf(amount)) return { status: 'changed', amount: charge }
     const outcome = await pay()
-    const isCertain = !['failed', 'unknown', 'paid_in_part'].includes(outcome.status)
+    const isCertain = outcome && !['failed', 'unknown', 'paid_in_part'].includes(outcome.status)
     return isCertain ? outcome : this.#lookUp(outcome, amount, debts)
   }
 
-  /** A payment may have gone through although its answer was lost, and of one in part no answer tells the amounts. */
-  async #lookUp(outcome: CancelDebtState, amount: number, owed: AllDebtInfoModel): Promise<CancelDebtState> {
+  /** A payment may have gone through although its answer was lost, and what is owed then tells how much was paid. */
+  async #lookUp(outcome: Outcome, amount: number, owed: AllDebtInfoModel): Promise<CancelDebtState> {
     const now = await this.#askForDebts()
-    if (!now) return outcome
+    const untold = outcome ?? { status: 'unknown' }
+    if (!now) return untold
     const paid = owed.paidBy(now)
     const pending = now.totalDebt
     if (paid >= amount) return { status: 'paid', amount: paid, returnToOrigin: pending <= 0 }
     // The bank may still be at work on what got no answer.
-    if (paid <= 0 || outcome.status === 'unknown') return outcome
+    if (paid <= 0 || outcome?.status === 'unknown') return untold
     return { status: 'paid_in_part', pendingDebt: pending, paidDebt: paid }
   }
 
@@ -125,13 +129,11 @@ export class CancelDebtCubit extends Cubit<CancelDebtState> {
   }
 }
 
-function outcomeOf(
-  { debtIndia, debtPanama, totalDebt }: AllDebtInfoModel,
-  paid: AllCancelDebtResponse,
-): CancelDebtState {
+function outcomeOf({ debtIndia, debtPanama, totalDebt }: AllDebtInfoModel, paid: AllCancelDebtResponse): Outcome {
   const [india, panama] = [paid.debtIndia, paid.debtPanama]
   const failures = [panama.failure, india.failure].filter((failure) => failure !== undefined)
   if (failures.some(mayHaveHappened)) return { status: 'unknown' }
+  if (panama.failure instanceof DebtPartiallyPaidFailure) return undefined
   if (debtIndia > 0 && debtPanama > 0 && failures.length === 1) {
     return india.failure
       ? { status: 'paid_in_part', pendingDebt: debtIndia, paidDebt: debtPanama }

@@ -1,7 +1,7 @@
 /** How a payment of debts goes. */
 export type CancelDebtState =
   | { readonly status: 'initial' | 'failed' }
-  /** The answer got lost, and nothing tells what is owed now. */
+  /** The answer got lost or speaks of a part, and nothing tells what is owed now. */
   | { readonly status: 'unknown' }
   /** Perhaps only what is owed from before is being paid. */
   | { readonly status: 'loading'; readonly isV2Payment: boolean }
