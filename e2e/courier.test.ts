@@ -55,7 +55,7 @@ test('the map shows the courier only on the way between places that he has repor
 })
 
 test('the panel over the map rests folded, half open or full, wherever it is pulled, tapped or scrolled from', async () => {
-  const { page } = await openOrder('dispatched')
+  const { page, order } = await openOrder('dispatched')
   const handle = page.getByRole('button', { name: 'Detalles de la orden' })
   const top = async () => Math.round((await handle.boundingBox())!.y)
   const [folded, half, full] = [915 - 140, 426, 0]
@@ -82,6 +82,14 @@ test('the panel over the map rests folded, half open or full, wherever it is pul
   await expect.poll(top).toBe(half)
   await drag(page, { from: half + 10, to: half + 120 })
   await expect.poll(top).toBe(folded)
+
+  // Whoever reads the details still learns what has come of the order.
+  await handle.tap()
+  await expect.poll(top).toBe(half)
+  await handle.tap()
+  await expect.poll(top).toBe(full)
+  await standIn(page).moveOrder(order, 'cancelled')
+  await expect.poll(top).toBe(half)
 })
 
 test('the question whether to cancel an order goes once that is no longer possible, and the customer learns why', async () => {

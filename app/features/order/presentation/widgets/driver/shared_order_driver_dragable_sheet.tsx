@@ -46,6 +46,10 @@ export function SharedOrderDriverDragableSheet({ map, isOver, card, children }: 
   useEffect(() => {
     controller.glideTo(hasRoom ? rests.half : rests.folded)
   }, [controller, hasRoom])
+  // What has come of the order is told above the panel.
+  useEffect(() => {
+    if (isOver && controller.position > rests.half) controller.glideTo(rests.half)
+  }, [controller, isOver])
 
   const hasMap = hasRoom || !isOver
   const details = (
