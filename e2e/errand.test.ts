@@ -176,7 +176,10 @@ test('an errand over four stops, by car and with photos, is what was asked for u
     .toEqual([512, 512])
 
   const { moveOrder } = standIn(page)
+  await moveOrder(order, 'accepted')
+  await stage('Orden confirmada')
   await moveOrder(order, 'assigned')
+  await button(page, 'Detalles de la orden').waitFor()
   await stage('Orden confirmada')
   await moveOrder(order, 'dispatched')
   await stage('Tu orden va en camino')

@@ -19,7 +19,7 @@ const { created, preparing, assigned, pickupArrived, onTheWay, completed, cancel
 /** What the errand's page says of it, how far it is, and what can still be done. */
 const stages = {
   [created]: { title: 'payorder_confirm', step: 1, Footer: CancelOrderFooter },
-  [preparing]: { title: 'payorder_confirm', step: 1, Footer: CancelOrderFooter },
+  [preparing]: { title: 'market_order_confirmed', step: 1, Footer: CancelOrderFooter },
   [assigned]: { title: 'market_order_confirmed', step: 2, Footer: CancelOrderFooter },
   [pickupArrived]: { title: 'market_order_confirmed', step: 2, Footer: undefined },
   [onTheWay]: { title: 'payorder_ontheway', step: 3, Footer: undefined },
