@@ -145,6 +145,10 @@ test('an errand over four stops, by car and with photos, is what was asked for u
     await (await chooser).setFiles(files)
     await expect.poll(() => button(page, 'Quitar').count()).toBe(files.length)
   }
+  // Large text leaves the button's sign within its edge.
+  const add = button(page, 'Agregar fotos')
+  await add.evaluate((it) => (it.style.fontSize = '17px'))
+  expect((await add.locator('span').boundingBox())!.x - (await add.boundingBox())!.x).toBeGreaterThan(5)
   await addPhotos('index.html')
   await page.getByText('No pudimos usar esa imagen').waitFor()
   await button(page, 'Quitar').tap()
