@@ -131,6 +131,24 @@ test('a code is for the number that its sheet names, and for nobody who has clos
   expect(await codeSheet.count()).toBe(0)
 })
 
+test('who begins to sign in elsewhere does not find a sign-up below that has lost its number', async () => {
+  const page = await openPhone('#/home')
+  await askForCode(page, '69999999')
+  await enterCode(page)
+  const signUp = page.getByRole('dialog', { name: 'Crea tu cuenta' })
+  await signUp.waitFor()
+  const order = `${AppEndpoints.deeplinkBaseUrl}/yappy/success/${idOf('an order')}`
+  await page.evaluate((link) => window.device.links.receive(link), order)
+  await page.getByText('Inicia sesión para ver tu orden').waitFor()
+  await page.getByRole('button', { name: 'Iniciar sesión' }).tap()
+  const signIn = page.getByRole('dialog', { name: 'Inicia sesión' })
+  await signIn.getByRole('button', { name: 'Cerrar' }).tap()
+  await signIn.waitFor({ state: 'detached' })
+  await page.goBack()
+  await page.getByText('Promociones de hoy').waitFor()
+  expect(await page.getByRole('dialog').count()).toBe(0)
+})
+
 test('an account whose confirmation got lost is there, and a new code signs in', async () => {
   const page = await openPhone('#/home')
   await askForCode(page, '69999999')

@@ -5,6 +5,7 @@ import { preferences } from '@/app/core/preferences/preferences'
 import { usePage } from '@/app/core/routes/page'
 import { showZuviBottomSheet } from '@/app/shared/presentation/widgets/sheets/zuvi_bottom_sheet'
 import { closeKeyboard } from '@/app/utils/touch/close_keyboard'
+import { signInSheetName } from '../../utils/close_former_sign_in'
 import { LoginCubit } from '../cubit/login_cubit'
 import { ValueTypesCubit } from '../cubit/value_types_cubit'
 import { LoginBotomSheetBody } from './login_botom_sheet_body'
@@ -79,7 +80,7 @@ function openSheet(title: string, content: ReactNode, inCLose?: () => void): () 
       closeSheet = close
       return content
     },
-    { title, inCLose, resizeToAvoidBottomInset: true },
+    { name: signInSheetName, title, inCLose, resizeToAvoidBottomInset: true },
   )
   return () => closeSheet()
 }
