@@ -258,6 +258,16 @@ test('who comes back for an order after their session has ended reads so first, 
   await page.getByRole('heading', { name: 'Esperando tu pago' }).waitFor()
 })
 
+test('who looks for their orders after their session has ended is asked to sign in, and sees them then', async () => {
+  const page = await openPhone('#/profile/order_history')
+  await page.getByText('Inicia sesión para ver tus órdenes').waitFor()
+  await page.getByRole('button', { name: 'Iniciar sesión' }).tap()
+  await sendNumber(page, ana)
+  await page.getByRole('dialog', { name: 'Código de seguridad' }).waitFor()
+  await enterCode(page)
+  await page.getByRole('heading', { name: 'Anteriores' }).waitFor()
+})
+
 async function resume(page: Page) {
   await page.evaluate(() => {
     window.device.lifecycle.set('hidden')

@@ -13,6 +13,7 @@ import { OrderHistoryFilter } from '../../data/models/order_history_filter'
 import { MarketOrderPageComeFromEnum } from '../../enums/market_order_page_come_from_enum'
 import { openOrder } from '../../utils/open_order'
 import { OrderHistoryCubit } from '../cubit/order_history_cubit'
+import { ForCustomers } from '../widgets/for_customers'
 import { OrderHistoryCard } from '../widgets/history/order_history_card'
 import { showOrderHistoryFilterModal } from '../widgets/history/order_history_filter_modal'
 import { OrderHistoryShimmer } from '../widgets/history/order_history_shimmer'
@@ -38,6 +39,7 @@ export default function OrderHistoryPageWidget() {
 function OrderHistory() {
   const history = useCubit(OrderHistoryCubit)
   const { status, inProgress, past, filter } = useCubitState(OrderHistoryCubit)
+  const loadAnew = () => void history.getFirstOrders()
   if (status === 'loading') return <OrderHistoryShimmer />
   if (inProgress.length + past.length > 0) return <OrderHistoryProgressList />
   if (status === 'loaded' && filter.equals(OrderHistoryFilter.none)) {
@@ -49,7 +51,9 @@ function OrderHistory() {
         <TitleOrderProgress />
       </div>
       {status === 'failed' ? (
-        <FailurePanel onRetry={() => void history.getFirstOrders()} />
+        <ForCustomers message={translate('order_history_guest')} onSignedIn={loadAnew}>
+          <FailurePanel onRetry={loadAnew} />
+        </ForCustomers>
       ) : (
         <MessagePanel
           message={translate('order_history_empty_text_error')}
