@@ -174,7 +174,7 @@ test('the link that starts the app opens once home stands, and that of a notific
   await page.getByRole('heading', { name: '25% menos en pizzas' }).waitFor()
 })
 
-test("the bank's link opens the order that was paid, also in an app that was ended meanwhile", async () => {
+test("the bank's link opens the order that was paid, also in an app that was ended meanwhile, and nobody else's", async () => {
   const page = await openPhone('about:blank')
   await signIn(page)
   const order = await standIn(page).placeOrder({ paid: 'yappy' })
@@ -184,5 +184,13 @@ test("the bank's link opens the order that was paid, also in an app that was end
 
   const { _id } = await standIn(page).placeOrder({ phone: '+50764000000' })
   await open(page, `/yappy/success/${_id}`)
-  await page.getByText('No encontramos esta orden en tu cuenta').waitFor()
+  const missing = page.getByText('No encontramos esta orden en tu cuenta')
+  await missing.waitFor()
+  await page.goBack()
+  await missing.waitFor({ state: 'detached' })
+
+  const data = JSON.stringify({ payload: { _id, type: 'pre-order', order_status: 'pending', api_version: 'v3' } })
+  await page.evaluate((data) => window.device.pushMessages.tap({ data }), data)
+  await missing.waitFor()
+  await page.getByRole('heading', { name: 'Orden', exact: true }).waitFor({ timeout: 5000 })
 })

@@ -102,8 +102,10 @@ function OrderPageLoadedState({ order }: { order: OrderModel }) {
   )
 }
 
-function titleOf({ status, orderNumber }: OrderState): string {
-  if (status === EnumOrderStatus.pendingPayment) return translate('market_order_pending')
+/** Nobody is to pay for the order of another customer, whose notification they have tapped. */
+function titleOf({ status, orderNumber, order, isMissing }: OrderState): string {
+  const isTheirs = order !== undefined || !isMissing
+  if (isTheirs && status === EnumOrderStatus.pendingPayment) return translate('market_order_pending')
   return `${translate('step3_order')}${orderNumber ? ` #${orderNumber}` : ''}`
 }
 
