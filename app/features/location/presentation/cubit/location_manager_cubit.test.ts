@@ -204,6 +204,15 @@ test('the place of the last run stays when the phone finds none, with its addres
   expect(preferences.address).toBe('Vía España')
 })
 
+test('the address that the last run has not found is looked up also if the phone finds no position', async () => {
+  await preferences.set({ latitude: there.latitude, longitude: there.longitude, address: '' })
+  phone.play({ answer: 'refused' })
+  const { cubit } = create()
+  void cubit.init()
+  await vi.runAllTimersAsync()
+  expect(cubit.state).toMatchObject({ status: 'located', place: { location: there, address: 'Calle 50' } })
+})
+
 test('a phone that finds no position lets the customer choose a place, and may still find it', async () => {
   phone.play({ lastKnownPosition: null, answerMs: 20_000 })
   let find: (position: ZuviLatLng) => void = () => {}

@@ -166,8 +166,10 @@ export class LocationManagerCubit extends Cubit<LocationManagerState> {
     const giveUp = () => {
       if (this.location !== before) return
       this.#tell('failed')
-      // Where the app has delivered so far it goes on.
-      if (this.location) this.#tell('located', this.place, false)
+      // Where the app has delivered so far it goes on, and the address that its last run has missed is looked up.
+      const { location, address } = this
+      if (location && address === undefined) void this.savingLocation(location, { compareWithFavorites: true })
+      else if (location) this.#tell('located', this.place, false)
     }
     const timer = setTimeout(giveUp, longestSearchMs)
     const point = await position.catch(() => undefined)
