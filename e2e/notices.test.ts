@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { openPhone } from './phone'
+import { hearsBackend, openPhone, signIn } from './phone'
 import { standIn } from './stand_in'
 
 test('home tells while nothing can be ordered or the phone is offline, and its tabs can be used meanwhile', async () => {
@@ -28,4 +28,27 @@ test('home tells while nothing can be ordered or the phone is offline, and its t
   await openTab('Inicio')
   await page.context().setOffline(false)
   await offline.waitFor({ state: 'detached' })
+})
+
+test('news of an order take no tap that was meant for what they cover', async () => {
+  const page = await openPhone('about:blank')
+  await signIn(page)
+  await page.clock.install()
+  const isHeard = hearsBackend(page)
+  await page.goto('#/home')
+  const { placeOrder, moveOrder } = standIn(page)
+  const account = (await page.getByRole('button', { name: 'Tu cuenta' }).boundingBox())!
+  await isHeard
+  const order = await placeOrder({ shop: 'el-muelle', goods: 'Pipa fría' })
+
+  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 2000))
+  await moveOrder(order)
+  const news = page.getByRole('alert')
+  await expect.poll(async () => (await news.boundingBox())?.y).toBe(0)
+  await page.touchscreen.tap(account.x + account.width / 2, account.y + account.height / 2)
+  await page.getByRole('heading', { name: 'Tu perfil' }).waitFor()
+
+  await page.clock.runFor(1000)
+  await news.getByRole('button').tap()
+  await page.getByRole('heading', { name: `Orden #${order.order_id}` }).waitFor()
 })

@@ -2,6 +2,7 @@ import { useEffect, useRef, type ReactNode } from 'react'
 import type { Close } from '@/app/core/routes/page_stack'
 import { usePullAway } from '@/app/core/routes/pull_away'
 import { ZuviRouter } from '@/app/core/routes/router'
+import { useIsRead } from '@/app/core/routes/use_is_settled'
 import styles from './show_bar.module.css'
 
 interface BarOptions {
@@ -50,6 +51,10 @@ function Bar({
     return () => clearTimeout(timer)
   }, [close, duration])
 
+  // A tap that it has come before goes on to what was there.
+  const isRead = useIsRead(children)
+  const pointerEvents = isRead ? undefined : 'none'
+
   const Content = onTap ? 'button' : 'div'
   const tap = () => {
     close()
@@ -57,7 +62,11 @@ function Bar({
   }
   return (
     <div ref={bar} role="alert" className={styles[position]}>
-      <Content className={styles.bar} style={{ backgroundColor, margin, padding }} onClick={onTap && tap}>
+      <Content
+        className={styles.bar}
+        style={{ backgroundColor, margin, padding, pointerEvents }}
+        onClick={onTap && tap}
+      >
         {children}
       </Content>
     </div>
