@@ -29,7 +29,7 @@ test('a guest gets past a wrong code, lands back home, stays signed in, and leav
   await askForCode(page, ana)
   const code = await standIn(page).code()
   await enterCode(page, code === '0000' ? '1111' : '0000')
-  await page.getByRole('dialog', { name: 'El código no coincide' }).getByRole('button', { name: 'Entendido' }).tap()
+  await page.getByRole('dialog', { name: 'El código no es válido' }).getByRole('button', { name: 'Entendido' }).tap()
   await page.getByRole('textbox', { name: 'Código de seguridad' }).and(page.locator(':focus')).waitFor()
   await page.keyboard.type(code)
   await page.getByRole('dialog').first().waitFor({ state: 'detached' })
