@@ -21,6 +21,10 @@ test('a customer adds a card, renews an expired one, chooses the default and rem
   const number = page.getByLabel('Número de tarjeta')
   await number.fill('4111-1111-1111-1111')
   expect(await number.inputValue()).toBe('4111  1111  1111  1111')
+  // It can be checked to its end also where text is large on a narrow phone.
+  await page.setViewportSize({ width: 360, height: 740 })
+  await number.evaluate((field) => (field.style.fontSize = '20.8px'))
+  expect(await number.evaluate(({ scrollWidth, clientWidth }) => scrollWidth - clientWidth)).toBe(0)
   // A digit in the middle is corrected where it stands.
   await number.evaluate((field: HTMLInputElement) => field.setSelectionRange(7, 7))
   await page.keyboard.press('Backspace')
