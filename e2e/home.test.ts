@@ -157,3 +157,34 @@ test('whom the backend no longer lets in sees the shops as any guest, and can si
   await notice.getByRole('button', { name: 'Iniciar sesión' }).tap()
   await page.getByRole('dialog', { name: 'Inicia sesión' }).waitFor()
 })
+
+test('large text keeps clear of the edges of what it stands in', async () => {
+  const page = await openPhone('#/home')
+  await page.setViewportSize({ width: 360, height: 740 })
+  await page.addStyleTag({ content: ':root { -webkit-text-size-adjust: 130% !important }' })
+  /** How far the content ends from the right and the lower edge. */
+  const roomIn = (name: string | RegExp) =>
+    page
+      .getByRole('button', { name })
+      .first()
+      .evaluate((button) => {
+        const content = document.createRange()
+        content.selectNodeContents(button)
+        const [inner, outer] = [content.getBoundingClientRect(), button.getBoundingClientRect()]
+        return { right: outer.right - inner.right, below: outer.bottom - inner.bottom }
+      })
+  const label = page.getByText('Lo que quieras')
+  const button = page.getByRole('button', { name: 'Lo que quieras' })
+  const [{ x }, { x: edge }] = [(await label.boundingBox())!, (await button.boundingBox())!]
+  expect(x - edge).toBeGreaterThan(10)
+  expect(await label.evaluate(({ scrollWidth, clientWidth }) => scrollWidth - clientWidth)).toBe(0)
+
+  await page.getByRole('button', { name: 'Dirección de entrega' }).tap()
+  await page.getByPlaceholder('Busca una calle o un lugar').fill('Vía Brasil')
+  expect((await roomIn('Vía Brasil')).below).toBeGreaterThan(3)
+  await page.goBack()
+
+  await page.getByRole('button', { name: 'Fonda Doña Tere' }).first().tap()
+  await page.getByRole('button', { name: 'Ropa vieja' }).tap()
+  expect((await roomIn('Agregar al carrito')).right).toBeGreaterThan(10)
+})
