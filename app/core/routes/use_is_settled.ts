@@ -2,23 +2,23 @@ import { useEffect, useState } from 'react'
 import { afterLastTap } from '@/app/utils/touch/after_last_tap'
 import { unreadMs, type StackEntry } from './page_stack'
 
-/** The second tap of a hasty finger is not meant for what its first has opened or uncovered. */
-const hastyMs = 300
+/** The second and third tap of a hasty finger are not meant for what its first has opened or uncovered. */
+const hasty = { restMs: 300, longestMs: 600 }
 
 /** Whoever has gone on tapping for so long wants an answer to count. */
-const longestMs = 2000
+const unread = { restMs: unreadMs, longestMs: 2000 }
 
 /** Whether what lies on top has been there long enough to be touched. */
 export function useIsSettled(entries: readonly StackEntry[]): boolean {
   const top = entries.findLast(({ kind }) => kind !== 'bar')
-  const [arrival, setArrival] = useState({ top, isUnread: false })
-  if (top !== arrival.top) setArrival({ top, isUnread: isUnread(top, arrival.top, entries) })
+  // What the app begins with is there already.
+  const [arrival, setArrival] = useState<{ top?: StackEntry; calm?: typeof hasty }>({ top })
+  if (top !== arrival.top) setArrival({ top, calm: isUnread(top, arrival.top, entries) ? unread : hasty })
   const [settled, setSettled] = useState<typeof arrival | undefined>(arrival)
   useEffect(() => {
-    if (arrival.isUnread)
-      return afterLastTap(unreadMs, (isResting) => setSettled(isResting ? arrival : undefined), longestMs)
-    const timer = setTimeout(() => setSettled(arrival), hastyMs)
-    return () => clearTimeout(timer)
+    if (!arrival.calm) return
+    const { restMs, longestMs } = arrival.calm
+    return afterLastTap(restMs, (isResting) => setSettled(isResting ? arrival : undefined), longestMs)
   }, [arrival])
   return settled === arrival
 }
