@@ -27,7 +27,10 @@ function create() {
     checkUser: vi.fn<ILoginRepository['checkUser']>(async () => ({ value: ana })),
     checkUserCorporate: vi.fn<ILoginRepository['checkUserCorporate']>(async () => ({ value: ana })),
     setUserCorporateToCache: vi.fn<ILoginRepository['setUserCorporateToCache']>(),
-    updateSettingUserMembership: async (log: readonly SettingsPurchaseLogMemberships[]) => void logs.push(log),
+    updateSettingUserMembership: async (log: readonly SettingsPurchaseLogMemberships[]): Promise<Result<string>> => {
+      logs.push(log)
+      return { value: '' }
+    },
     logout: vi.fn(async (token: string): Promise<Result<string>> => {
       steps.push(`logout ${token}`)
       return { value: '' }
@@ -163,4 +166,21 @@ test('every step of a purchase is added to the log that was sent last', async ()
   expect([old?.id, started, logs[1]?.length]).toEqual(['old', logs[0]?.[1], 3])
   expect(completed).toMatchObject({ transactionId: started?.id, provider: 'pricesmart', status: 'completed' })
   expect(completed?.id).not.toBe(started?.id)
+})
+
+test('a paid purchase is told until the backend has heard of it, whatever was fetched meanwhile', async () => {
+  vi.useFakeTimers()
+  injector.registerSingleton(InternetCubit, new InternetCubit({ check: async () => true, listen: () => () => {} }))
+  const { cubit, repository } = create()
+  const tell = vi
+    .spyOn(repository, 'updateSettingUserMembership')
+    .mockResolvedValue({ failure: new NoInternetFailure() })
+  await cubit.userUpdateSettingsMembership({ isCompleted: true })
+  await cubit.userCheck()
+  tell.mockResolvedValue({ value: '' })
+  await vi.advanceTimersByTimeAsync(60_000)
+  expect(tell).toHaveBeenCalledTimes(2)
+  const [first, last] = tell.mock.calls.map(([log]) => log)
+  expect(last).toEqual(first)
+  expect(last!.map(({ status }) => status)).toEqual([undefined, 'completed'])
 })

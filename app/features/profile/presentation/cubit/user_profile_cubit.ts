@@ -29,6 +29,8 @@ const initial = new UserProfileState({ status: 'initial' })
 export class UserProfileCubit extends Cubit<UserProfileState> {
   /** Names the purchase of a membership that was started last. */
   transactionId: string | undefined
+  /** The steps of purchases that the backend may not have heard of. */
+  #untold: readonly SettingsPurchaseLogMemberships[] = []
   /** The account may be gone. If the session has ended, it is. */
   isPerhapsDeleted = false
 
@@ -96,7 +98,7 @@ export class UserProfileCubit extends Cubit<UserProfileState> {
     this.emit(this.state.copyWith(user ? { status: 'loaded', user } : { status: 'failed' }))
   }
 
-  /** Notes with the customer that the purchase of a membership has begun, or ended. */
+  /** Notes with the customer that the purchase of a membership has begun, or ended: what is paid must not be paid again. */
   async userUpdateSettingsMembership({ isCompleted = false } = {}): Promise<void> {
     await this.userCheck()
     const { user } = this
@@ -111,12 +113,28 @@ export class UserProfileCubit extends Cubit<UserProfileState> {
       provider: 'pricesmart',
       status: isCompleted ? EnumPurchaseStatus.completed : EnumPurchaseStatus.started,
     })
-    const settings = user.settings ?? new CustomerUserSettings({ purchaseLog: [] })
-    const purchaseLog = [...settings.purchaseLog, entry]
-    // The backend replaces its whole log, so the next entry must build on this one even if the customer can't be fetched.
-    this.emit(this.state.copyWith({ user: user.copyWith({ settings: settings.copyWith({ purchaseLog }) }) }))
-    await this.repository.updateSettingUserMembership(purchaseLog)
+    this.#untold = [...this.#untold, entry]
+    await this.#tellPurchases()
+    void this.#tellPurchasesAgain()
   }
+
+  /** The backend replaces its whole log, so each entry must build on those before, even if the customer can't be fetched. */
+  readonly #tellPurchases = shareRunning(async () => {
+    const { user } = this
+    if (!user) return
+    const untold = this.#untold
+    const settings = user.settings ?? new CustomerUserSettings({ purchaseLog: [] })
+    const told = settings.purchaseLog.filter(({ id }) => !untold.some((entry) => entry.id === id))
+    const purchaseLog = [...told, ...untold]
+    this.emit(this.state.copyWith({ user: user.copyWith({ settings: settings.copyWith({ purchaseLog }) }) }))
+    const { failure } = await this.repository.updateSettingUserMembership(purchaseLog)
+    if (!failure || !mayHaveHappened(failure)) this.#untold = this.#untold.filter((entry) => !untold.includes(entry))
+  })
+
+  readonly #tellPurchasesAgain = askUntilThere(
+    () => this.#untold.length === 0,
+    () => this.#tellPurchases(),
+  )
 
   /** The backend has ended the session already if that could not be renewed. */
   async logout({ hasExpired = false } = {}): Promise<void> {
@@ -167,6 +185,7 @@ export class UserProfileCubit extends Cubit<UserProfileState> {
 
   override forgetCustomer(): void {
     this.transactionId = undefined
+    this.#untold = []
     this.emit(new UserProfileState({ status: 'logged_out' }))
   }
 
