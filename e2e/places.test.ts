@@ -223,3 +223,21 @@ test('an address goes only when the backend has deleted it', async () => {
   await page.getByText('Dirección eliminada').waitFor()
   expect(await work.count()).toBe(0)
 })
+
+test('whoever leaves an address before it is saved hears that the connection kept it from being changed', async () => {
+  const page = await openPhone('about:blank')
+  await signIn(page)
+  await page.goto('#/profile/favorite_locations')
+  await page.getByRole('button', { name: /^Trabajo/ }).tap()
+  await page.getByRole('button', { name: 'Editar' }).tap()
+  await page.getByLabel('Punto de referencia').fill('Entrada sur')
+  let fail = () => {}
+  await page.route('**/customer-addresses/*', (route) => void (fail = () => void route.abort()))
+  const asked = page.waitForRequest('**/customer-addresses/*')
+  await page.getByRole('button', { name: 'Guardar' }).tap()
+  await asked
+  await page.goBack()
+  await page.getByRole('heading', { name: 'Tus direcciones' }).waitFor()
+  fail()
+  await page.getByRole('dialog', { name: 'Algo salió mal' }).getByText('Revisa tu conexión').waitFor()
+})

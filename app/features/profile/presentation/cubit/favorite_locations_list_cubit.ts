@@ -1,6 +1,6 @@
 import { Cubit } from '@/app/core/cubit/cubit'
 import { injector } from '@/app/core/DI/service_locator'
-import { mayHaveHappened } from '@/app/core/error/failures'
+import { mayHaveHappened, NoInternetFailure, type Failures } from '@/app/core/error/failures'
 import { preferences } from '@/app/core/preferences/preferences'
 import type { CustomerAddress } from '@/app/features/location/data/models/customer_address'
 import { IFavoritesLocationsRepository } from '@/app/features/location/data/repositories/favorites_locations_repository'
@@ -8,12 +8,14 @@ import { askUntilThere } from '@/app/utils/calls/ask_until_there'
 import { lookUp } from '@/app/utils/calls/look_up'
 import type { Result } from '@/app/utils/calls/repository_generic_function'
 import { EnumFavoriteLocationType } from '../../enums/enum_favorite_location_type'
-import { FavoriteLocationsListState } from './favorite_locations_list_state'
+import { FavoriteLocationsListState, type ChangeFailure } from './favorite_locations_list_state'
 
 const { home, work, recent, other } = EnumFavoriteLocationType
 const weights = { [home]: 0, [work]: 1, [recent]: 2, [other]: 2 }
 
 const initial = new FavoriteLocationsListState({ status: 'initial' })
+
+const refusalOf = (failure: Failures): ChangeFailure => (failure instanceof NoInternetFailure ? 'offline' : 'failed')
 
 /** The addresses that the customer has saved: at most one home, one work, and any number of others. */
 export class FavoriteLocationsListCubit extends Cubit<FavoriteLocationsListState> {
@@ -62,7 +64,7 @@ export class FavoriteLocationsListCubit extends Cubit<FavoriteLocationsListState
     const { id, createdAt } = address
     const isListed = lists?.savedAddresses.some((saved) => saved.copyWith({ id, createdAt }).equals(address))
     const isSaved = !failure || (mayHaveHappened(failure) && isListed)
-    const outcome = isSaved ? ({ action: isKnown ? 'edit' : 'add' } as const) : ({ refusal: 'failed' } as const)
+    const outcome = isSaved ? ({ action: isKnown ? 'edit' : 'add' } as const) : { refusal: refusalOf(failure) }
     if (isNewest()) this.#change({ status: 'loaded', ...lists, ...outcome })
   }
 
@@ -85,7 +87,8 @@ export class FavoriteLocationsListCubit extends Cubit<FavoriteLocationsListState
     const { savedAddresses = [] } = lists ?? this
     const others = savedAddresses.filter(({ id }) => id !== address.id)
     const isGone = !failure || (lists && others.length === savedAddresses.length)
-    this.#change(isGone ? { status: 'loaded', savedAddresses: others, action: 'delete' } : { status: 'failed' })
+    const outcome = isGone ? ({ savedAddresses: others, action: 'delete' } as const) : { refusal: refusalOf(failure) }
+    this.#change({ status: 'loaded', ...outcome })
   }
 
   override forgetCustomer(): void {

@@ -3,6 +3,8 @@ import type { CustomerAddress } from '@/app/features/location/data/models/custom
 
 export type FavoriteLocationsListActions = 'add' | 'delete' | 'edit'
 
+export type ChangeFailure = 'failed' | 'offline'
+
 interface Fields {
   status: 'initial' | 'loading' | 'loaded' | 'failed'
   /** Absent until they have been loaded. What fails later takes nothing away from them. */
@@ -10,8 +12,8 @@ interface Fields {
   recentAddresses?: readonly CustomerAddress[]
   /** The last change, to be confirmed to the customer. */
   action?: FavoriteLocationsListActions
-  /** Why an address was not saved: "override" asks whether it may replace the home or work that there is. */
-  refusal?: 'failed' | 'override'
+  /** Why the last change was not made: "override" asks whether it may replace the home or work that there is. */
+  refusal?: ChangeFailure | 'override'
 }
 
 export class FavoriteLocationsListState extends record<Fields>() {}

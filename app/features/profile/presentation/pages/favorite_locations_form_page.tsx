@@ -16,12 +16,12 @@ import { deliveryTo } from '@/app/features/location/utils/saved_address_at'
 import { useScreenName } from '@/app/shared/analytics/use_screen_name'
 import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
 import { askYesOrNo } from '@/app/shared/presentation/widgets/dialogs/shared_alert_dialog'
-import { utilOrderErrorMessage } from '@/app/shared/presentation/widgets/dialogs/util_order_error_message'
 import { SharedSearchInputAddress } from '@/app/shared/presentation/widgets/input_search/shared_search_input_address'
 import { SharedContainerRadius } from '@/app/shared/presentation/widgets/shared_container_radius'
 import { KeyboardDoneOption } from '@/app/shared/presentation/widgets/wrappers/keyboard_done_option'
 import exclamationAdd from '@/assets/images/exclamation_add.png'
 import type { EnumFavoriteLocationType } from '../../enums/enum_favorite_location_type'
+import { tellOfFailedChange } from '../../utils/tell_of_failed_change'
 import { FavoriteLocationsListCubit } from '../cubit/favorite_locations_list_cubit'
 import { UserProfileCubit } from '../cubit/user_profile_cubit'
 import { FavoriteLocationInputs, useFavoriteLocationInputs } from '../widgets/favorite_location_inputs'
@@ -127,7 +127,7 @@ function useSaving(form: FavoriteLocationModel, onSaved: (address: CustomerAddre
     // Whoever has been led elsewhere finds the form as it was.
     if (refusal && !page.isHere) return
     if (refusal === 'override') void askToReplace(address.type)
-    else if (refusal) utilOrderErrorMessage({ body: translate('trouble_saving_info') })
+    else if (refusal) tellOfFailedChange(refusal)
     else onSaved(address)
   })
   return save

@@ -9,6 +9,7 @@ import { utilShowFlushBar } from '@/app/shared/presentation/widgets/notices/util
 import { PageHeader } from '@/app/shared/presentation/widgets/page_header/page_header'
 import { MessagePanel } from '@/app/shared/presentation/widgets/panels/message_panel'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
+import { tellOfFailedChange } from '../../utils/tell_of_failed_change'
 import { FavoriteLocationsListCubit } from '../cubit/favorite_locations_list_cubit'
 import { DividerWidget } from '../widgets/divider_widget'
 import { LocationCard } from '../widgets/location_card'
@@ -17,7 +18,10 @@ import styles from './favorite_locations_page.module.css'
 
 /** The addresses that the customer has saved. */
 export default function FavoriteLocationsPage() {
-  useCubitListener(FavoriteLocationsListCubit, ({ action }) => {
+  const page = usePage()
+  useCubitListener(FavoriteLocationsListCubit, ({ action, refusal }) => {
+    // The form tells of its own, unless the customer has left it meanwhile.
+    if (refusal && refusal !== 'override' && page.isHere) tellOfFailedChange(refusal)
     if (!action) return
     const text = translate(`favorites_locations_${action}`)
     const options = { iconColor: 'var(--success)', duration: 4000, flushbarPosition: 'bottom' } as const
