@@ -168,7 +168,7 @@ test('every step of a purchase is added to the log that was sent last', async ()
   expect(completed?.id).not.toBe(started?.id)
 })
 
-test('a paid purchase is told until the backend has heard of it, whatever was fetched meanwhile', async () => {
+test('a paid purchase is told until the backend has heard of it, even if the phone ends the app meanwhile', async () => {
   vi.useFakeTimers()
   injector.registerSingleton(InternetCubit, new InternetCubit({ check: async () => true, listen: () => () => {} }))
   const { cubit, repository } = create()
@@ -176,11 +176,14 @@ test('a paid purchase is told until the backend has heard of it, whatever was fe
     .spyOn(repository, 'updateSettingUserMembership')
     .mockResolvedValue({ failure: new NoInternetFailure() })
   await cubit.userUpdateSettingsMembership({ isCompleted: true })
-  await cubit.userCheck()
-  tell.mockResolvedValue({ value: '' })
+  const first = tell.mock.lastCall?.[0]
+  cubit.forgetCustomer()
+
+  const { cubit: restarted, logs } = create()
+  await restarted.userCheck()
   await vi.advanceTimersByTimeAsync(60_000)
-  expect(tell).toHaveBeenCalledTimes(2)
-  const [first, last] = tell.mock.calls.map(([log]) => log)
+  expect(logs).toHaveLength(1)
+  const [last] = logs
   expect(last).toEqual(first)
   expect(last!.map(({ status }) => status)).toEqual([undefined, 'completed'])
 })

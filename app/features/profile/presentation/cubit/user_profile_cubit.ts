@@ -7,6 +7,7 @@ import { InternetCubit } from '@/app/core/internet/internet_cubit'
 import { AppLocalDatabase } from '@/app/core/local_database/app_local_database'
 import { AppLogger } from '@/app/core/logger/zuvi_logger'
 import { LocalDateTime } from '@/app/core/model/local_date_time'
+import { readableOf } from '@/app/core/model/readers'
 import { preferences } from '@/app/core/preferences/preferences'
 import { SocketRepository } from '@/app/core/socket/socket_repository'
 import { ILoginRepository } from '@/app/features/authentication/data/repositories/login_repository'
@@ -25,12 +26,12 @@ import { UserProfileState } from './user_profile_state'
 
 const initial = new UserProfileState({ status: 'initial' })
 
+const readPurchases = readableOf(SettingsPurchaseLogMemberships)
+
 /** The customer who is signed in. */
 export class UserProfileCubit extends Cubit<UserProfileState> {
   /** Names the purchase of a membership that was started last. */
   transactionId: string | undefined
-  /** The steps of purchases that the backend may not have heard of. */
-  #untold: readonly SettingsPurchaseLogMemberships[] = []
   /** The account may be gone. If the session has ended, it is. */
   isPerhapsDeleted = false
 
@@ -67,7 +68,9 @@ export class UserProfileCubit extends Cubit<UserProfileState> {
   async #fetch(): Promise<void> {
     const { value: user } = preferences.isLogged ? await this.repository.checkUser() : {}
     this.emitUser(user)
-    if (user) this.onUserCheck?.()
+    if (!user) return
+    this.onUserCheck?.()
+    void this.#tellPurchasesAgain()
   }
 
   readonly #askAgain = askUntilThere(
@@ -113,9 +116,19 @@ export class UserProfileCubit extends Cubit<UserProfileState> {
       provider: 'pricesmart',
       status: isCompleted ? EnumPurchaseStatus.completed : EnumPurchaseStatus.started,
     })
-    this.#untold = [...this.#untold, entry]
+    await this.#keepUntold([...this.#untold, entry])
     await this.#tellPurchases()
     void this.#tellPurchasesAgain()
+  }
+
+  /** The steps of purchases that the backend may not have heard of, even if the phone has ended the app since. */
+  get #untold(): readonly SettingsPurchaseLogMemberships[] {
+    const { untoldPurchases } = preferences
+    return untoldPurchases ? readPurchases(JSON.parse(untoldPurchases)) : []
+  }
+
+  #keepUntold(purchases: readonly SettingsPurchaseLogMemberships[]): Promise<boolean> {
+    return preferences.set({ untoldPurchases: purchases.length > 0 ? JSON.stringify(purchases) : '' })
   }
 
   /** The backend replaces its whole log, so each entry must build on those before, even if the customer can't be fetched. */
@@ -128,11 +141,12 @@ export class UserProfileCubit extends Cubit<UserProfileState> {
     const purchaseLog = [...told, ...untold]
     this.emit(this.state.copyWith({ user: user.copyWith({ settings: settings.copyWith({ purchaseLog }) }) }))
     const { failure } = await this.repository.updateSettingUserMembership(purchaseLog)
-    if (!failure || !mayHaveHappened(failure)) this.#untold = this.#untold.filter((entry) => !untold.includes(entry))
+    if (failure && mayHaveHappened(failure)) return
+    await this.#keepUntold(this.#untold.filter(({ id }) => !untold.some((entry) => entry.id === id)))
   })
 
   readonly #tellPurchasesAgain = askUntilThere(
-    () => this.#untold.length === 0,
+    () => preferences.untoldPurchases === '',
     () => this.#tellPurchases(),
   )
 
@@ -185,7 +199,6 @@ export class UserProfileCubit extends Cubit<UserProfileState> {
 
   override forgetCustomer(): void {
     this.transactionId = undefined
-    this.#untold = []
     this.emit(new UserProfileState({ status: 'logged_out' }))
   }
 
