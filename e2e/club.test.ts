@@ -67,3 +67,21 @@ test('a member of whom nothing can be learnt is not led to buy a membership', as
   await shop.tap()
   await page.getByRole('heading', { name: 'Frutas y verduras' }).waitFor()
 })
+
+test('who has just renewed is not asked to pay again, even while the backend can not hear of it', async () => {
+  const page = await openPhone('about:blank')
+  await signIn(page, '+50766000000')
+  await page.goto('/#/home')
+  await page.getByRole('tab', { name: 'Supermercados' }).tap()
+  const shop = page.getByRole('button', { name: /^PriceSmart/ })
+  await shop.tap()
+  await button(page, 'Renovar membresía').tap()
+  const account = '**/auth/v3/api/user'
+  await page.route(account, (route) => (route.request().method() === 'PUT' ? route.abort() : route.continue()))
+  await page.frameLocator('iframe').getByRole('link', { name: 'Pagar' }).tap()
+  await shop.tap()
+  await page.getByRole('dialog', { name: 'Algo salió mal' }).getByRole('button').tap()
+  await page.unroute(account)
+  await shop.tap()
+  await page.getByRole('heading', { name: 'Frutas y verduras' }).waitFor()
+})

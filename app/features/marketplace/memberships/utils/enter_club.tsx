@@ -35,8 +35,10 @@ async function check({ handle = '', linkedId }: MembershipModel): Promise<{ isWe
   if (isExempt || mayWait) return { isWelcome: true }
   // Who may be a member must not be led to buy a membership.
   if (!getActiveMemberShip()) return { isWelcome: false, failure: unknown }
+  // Nor must who has just renewed one be asked to pay it again.
+  const untold = await userProfile.tellPurchases()
   const { failure } = await injector.get(IMembershipLinkingRepository).isMembershipValid(linkedId)
-  return { isWelcome: !failure, failure }
+  return { isWelcome: !failure, failure: failure && (untold ?? failure) }
 }
 
 /** Leads from the profile to the customer's membership, or to a new one. */

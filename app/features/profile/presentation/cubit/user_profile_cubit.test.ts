@@ -187,3 +187,21 @@ test('a paid purchase is told until the backend has heard of it, even if the pho
   expect(last).toEqual(first)
   expect(last!.map(({ status }) => status)).toEqual([undefined, 'completed'])
 })
+
+test('a payment is told even if neither app nor session has outlived it, and the customer fetched with what it bought', async () => {
+  vi.useFakeTimers()
+  const { cubit, repository } = create()
+  repository.checkUser.mockReturnValue(new Promise(() => {}))
+  void cubit.userUpdateSettingsMembership({ isCompleted: true })
+  await cubit.logout({ hasExpired: true })
+
+  await preferences.set({ token: 'ana', isLogged: true, userId: 'c1' })
+  const { cubit: restarted, repository: later, logs } = create()
+  await restarted.userCheck()
+  const member = ana.copyWith({ firstName: 'Member' })
+  later.checkUser.mockResolvedValue({ value: member })
+  await restarted.tellPurchases()
+  expect(logs.map((log) => log.map(({ status }) => status))).toEqual([[undefined, 'completed']])
+  await vi.advanceTimersByTimeAsync(0)
+  expect(restarted.user).toBe(member)
+})

@@ -103,9 +103,7 @@ export class UserProfileCubit extends Cubit<UserProfileState> {
 
   /** Notes with the customer that the purchase of a membership has begun, or ended: what is paid must not be paid again. */
   async userUpdateSettingsMembership({ isCompleted = false } = {}): Promise<void> {
-    await this.userCheck()
-    const { user } = this
-    if (preferences.isGuest || !preferences.isLogged || !user) return
+    if (preferences.isGuest || !preferences.isLogged) return
 
     const id = newId()
     if (!isCompleted) this.transactionId = id
@@ -116,12 +114,14 @@ export class UserProfileCubit extends Cubit<UserProfileState> {
       provider: 'pricesmart',
       status: isCompleted ? EnumPurchaseStatus.completed : EnumPurchaseStatus.started,
     })
+    // The phone may end the app before anything is answered.
     await this.#keepUntold([...this.#untold, entry])
-    await this.#tellPurchases()
+    await this.userCheck()
+    await this.tellPurchases()
     void this.#tellPurchasesAgain()
   }
 
-  /** The steps of purchases that the backend may not have heard of, even if the phone has ended the app since. */
+  /** The steps of purchases that the backend may not have heard of, even if app or session have ended since. */
   get #untold(): readonly SettingsPurchaseLogMemberships[] {
     const { untoldPurchases } = preferences
     return untoldPurchases ? readPurchases(JSON.parse(untoldPurchases)) : []
@@ -131,23 +131,29 @@ export class UserProfileCubit extends Cubit<UserProfileState> {
     return preferences.set({ untoldPurchases: purchases.length > 0 ? JSON.stringify(purchases) : '' })
   }
 
-  /** The backend replaces its whole log, so each entry must build on those before, even if the customer can't be fetched. */
-  readonly #tellPurchases = shareRunning(async () => {
+  /**
+   * Tells the backend what it may not have heard of, and gives why that failed. It replaces its whole log, so each entry
+   * must build on those before, even if the customer can't be fetched.
+   */
+  readonly tellPurchases = shareRunning(async (): Promise<Failures | undefined> => {
     const { user } = this
-    if (!user) return
     const untold = this.#untold
+    if (!user || untold.length === 0) return undefined
     const settings = user.settings ?? new CustomerUserSettings({ purchaseLog: [] })
     const told = settings.purchaseLog.filter(({ id }) => !untold.some((entry) => entry.id === id))
     const purchaseLog = [...told, ...untold]
     this.emit(this.state.copyWith({ user: user.copyWith({ settings: settings.copyWith({ purchaseLog }) }) }))
     const { failure } = await this.repository.updateSettingUserMembership(purchaseLog)
-    if (failure && mayHaveHappened(failure)) return
+    if (failure && mayHaveHappened(failure)) return failure
     await this.#keepUntold(this.#untold.filter(({ id }) => !untold.some((entry) => entry.id === id)))
+    // What is paid has changed the membership.
+    if (untold.some(({ status }) => status === EnumPurchaseStatus.completed)) void this.userCheckRetry()
+    return failure
   })
 
   readonly #tellPurchasesAgain = askUntilThere(
-    () => preferences.untoldPurchases === '',
-    () => this.#tellPurchases(),
+    () => preferences.untoldPurchases === '' || !preferences.isLogged,
+    () => this.tellPurchases(),
   )
 
   /** The backend has ended the session already if that could not be renewed. */
@@ -180,9 +186,9 @@ export class UserProfileCubit extends Cubit<UserProfileState> {
     this.#forgetKept()
   }
 
-  /** Drops what the phone keeps of searches and places, the errand, and whether a company was to pay. */
+  /** Drops what the phone keeps of searches, places and purchases, the errand, and whether a company was to pay. */
   #forgetKept(): void {
-    void preferences.set({ selectCorporate: false, marketSelectCorporate: false, errand: '' })
+    void preferences.set({ selectCorporate: false, marketSelectCorporate: false, errand: '', untoldPurchases: '' })
     this.database.forgetCustomer().catch((error) => AppLogger.error('What the customer left behind', error))
   }
 
