@@ -76,13 +76,17 @@ test('a new customer who thinks better of it is back at the number, and signs up
   const signUp = page.getByRole('dialog', { name: 'Crea tu cuenta' })
   await signUp.getByRole('button', { name: 'Cerrar' }).tap()
   const signIn = page.getByRole('dialog', { name: 'Inicia sesión' })
+  // All of it can be seen on a low phone, above the bar of the system.
+  await page.setViewportSize({ width: 360, height: 740 })
+  await page.evaluate(() => window.device.insets.set({ bottom: 16 }))
+  const help = (await signIn.getByRole('button', { name: 'Soporte' }).boundingBox())!
+  expect(help.y + help.height).toBeLessThanOrEqual(724)
   await signIn.getByRole('button', { name: 'Continuar' }).tap()
   await page.getByRole('dialog', { name: 'Código de seguridad' }).waitFor()
   const message = `Tu código de Zuvi es ${await standIn(page).code()}`
   await page.evaluate((text) => window.device.smsCodes.receive(text), message)
 
   // Large text on a narrow phone makes no field wider than its form.
-  await page.setViewportSize({ width: 360, height: 740 })
   const phone = signUp.getByLabel('Celular')
   await phone.evaluate((field) => (field.style.fontSize = '21px'))
   const { x, width } = (await phone.locator('..').boundingBox())!
