@@ -97,6 +97,10 @@ test('after another code was sent, the next can be asked for 61 seconds later', 
   expect(texts()).toContain('Reenviar por SMS')
   await tap('Reenviar por WhatsApp')
   expect(texts()).toContain('60...')
+  // The phone lets no timer of a hidden app run.
+  vi.setSystemTime(Date.now() + 120_000)
+  await pass(1000)
+  expect(texts()).toContain('Reenviar por WhatsApp')
 })
 
 test('a phone of seven digits gets no code by WhatsApp', async () => {

@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { preferences } from '@/app/core/preferences/preferences'
 import { Spinner } from '@/app/shared/presentation/widgets/spinner/spinner'
+import { useSecondsUntil } from '@/app/utils/hooks/use_by_the_second'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
 import { EnumOtpNotificationType } from '../../enums/enum_login_type'
@@ -11,7 +12,7 @@ import { ValueTypesCubit } from '../cubit/value_types_cubit'
 import styles from './login_pin_resend.module.css'
 import { LoginSendButton } from './login_send_button'
 
-const pauseSeconds = 60
+const pauseMs = 60_000
 
 interface LoginPinResendProps {
   onResend: (type: EnumOtpNotificationType) => void
@@ -22,20 +23,12 @@ export function LoginPinResend({ onResend }: LoginPinResendProps) {
   const login = useCubit(LoginCubit)
   const { status } = useCubitState(LoginCubit)
   const phone = useCubitState(ValueTypesCubit, (values) => values.phone)
-  const [pauses, setPauses] = useState(0)
-  const [secondsLeft, setSecondsLeft] = useState(pauseSeconds)
-
-  const tick = useEffectEvent(() => {
-    if (secondsLeft > 0) return setSecondsLeft(secondsLeft - 1)
-    setPauses(0)
-    setSecondsLeft(pauseSeconds)
-    login.initState()
-  })
+  const [pauseEnd, setPauseEnd] = useState<number>()
+  const secondsLeft = useSecondsUntil(pauseEnd ?? Infinity)
+  const isOver = secondsLeft < 0
   useEffect(() => {
-    if (pauses === 0) return
-    const timer = setInterval(() => tick(), 1000)
-    return () => clearInterval(timer)
-  }, [pauses])
+    if (isOver) login.initState()
+  }, [isOver, login])
 
   if (status === 'resending') {
     return (
@@ -46,7 +39,7 @@ export function LoginPinResend({ onResend }: LoginPinResendProps) {
   }
   // New customers have no e-mail yet that the code could go to as well.
   const mail = !preferences.isNewSignup && <p className={styles.mail}>{translate('auth_otp_sended_to_email')}</p>
-  if (status === 'code_resent') {
+  if (status === 'code_resent' && !isOver) {
     return (
       <div className={styles.again} role="status">
         <h2 className={styles.sent}>
@@ -61,7 +54,8 @@ export function LoginPinResend({ onResend }: LoginPinResendProps) {
     )
   }
   const resend = (type: EnumOtpNotificationType) => {
-    setPauses(pauses + 1)
+    // One that brought no code has begun the pause all the same.
+    if (isOver || !pauseEnd) setPauseEnd(Date.now() + pauseMs)
     onResend(type)
     void login.resendOtp(type)
   }
