@@ -65,3 +65,27 @@ test('the wheels and the calendar turn by touch and by keyboard', async () => {
   await open('2026-03-31T09:00')
   expect(await chosen()).toEqual(['Mañana\nmié, 1 abr', '11:55 pm'])
 })
+
+test('wheels that were open while time passed offer what lies ahead, and keep a choice that still does', async () => {
+  const { page, wheel, chosen, schedule } = await openPicker('2026-12-31T21:18')
+  const returnAt = async (time: string) => {
+    await page.clock.setFixedTime(new Date(time))
+    await page.evaluate(() => {
+      window.device.lifecycle.set('hidden')
+      window.device.lifecycle.set('resumed')
+    })
+  }
+  await wheel('Hora').getByText('09:25 pm').tap()
+  await expect.poll(chosen).toEqual(['Hoy\njue, 31 dic', '09:25 pm'])
+  await returnAt('2026-12-31T21:41')
+  await expect.poll(chosen).toEqual(['Hoy\njue, 31 dic', '09:45 pm'])
+  await wheel('Día').press('ArrowDown')
+  await expect.poll(chosen).toEqual(['Mañana\nvie, 1 ene', '07:00 am'])
+  await returnAt('2027-01-01T00:05')
+  await expect.poll(chosen).toEqual(['Hoy\nvie, 1 ene', '07:00 am'])
+
+  await page.clock.setFixedTime(new Date('2027-01-01T07:31'))
+  await page.getByRole('button', { name: 'Programar' }).tap()
+  await expect.poll(chosen).toEqual(['Hoy\nvie, 1 ene', '07:35 am'])
+  expect(await schedule()).toBe('1 ene 2027 - 07:35 am')
+})

@@ -55,6 +55,9 @@ export function daysBetween(from: Date, to: Date): number {
   return (end! - start!) / 86_400_000
 }
 
+/** Whether a time that was chosen to the minute has passed. */
+export const isOver = (time: Date): boolean => time.getTime() + 60_000 <= Date.now()
+
 /** Every time from one to another that customers can choose, in words. */
 export function allHours(start: TimeOfDay, end: TimeOfDay): readonly string[] {
   const count = Math.max(0, Math.ceil((end.minutes - start.minutes + 1) / 5))

@@ -5,6 +5,7 @@ import { isOrderCancelled } from '@/app/features/order/enums/enum_order_status'
 import { EnumOrderType } from '@/app/features/order/enums/enum_order_type'
 import { VehicleType } from '../../data/models/fare_estimate_model'
 import { RouteMapModel } from '../../data/models/route_map_model'
+import { isOver } from '../../utils/time_of_day'
 
 /** A photo of the parcel, made small. */
 export interface ParcelPhoto {
@@ -52,7 +53,7 @@ export class RouteMapState extends model({
 
   /** When the courier is to come. Without it, also once its minute is over, as soon as possible. */
   get deliveryTime(): Date | undefined {
-    return this.scheduledFor && this.scheduledFor.getTime() + 60_000 > Date.now() ? this.scheduledFor : undefined
+    return this.scheduledFor && !isOver(this.scheduledFor) ? this.scheduledFor : undefined
   }
 
   /** The time that the customer wanted is well over. A few minutes are no other than "as soon as possible". */

@@ -1,10 +1,11 @@
 import { useState } from 'react'
 import { translate } from '@/app/core/localization/translate'
 import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
+import { useResumed } from '@/app/utils/hooks/use_resumed'
 import { wait } from '@/app/utils/time/wait'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
-import { actualDay, allHours, daysBetween, to5minutes, TimeOfDay } from '../../../utils/time_of_day'
+import { actualDay, allHours, daysBetween, isOver, to5minutes, TimeOfDay } from '../../../utils/time_of_day'
 import { DateRangePicker } from './date_range_picker'
 import { DaySelector } from './day_selector'
 import { getIndexTime, HourSelector } from './hour_selector'
@@ -25,7 +26,27 @@ interface TimePickerProps {
 }
 
 /** Lets customers choose a day and a time for later. */
-export function TimePicker({
+export function TimePicker({ initial, ...props }: TimePickerProps) {
+  const [{ createdAt, wanted }, setStart] = useState(() => ({ createdAt: new Date(), wanted: initial }))
+  return (
+    <TimesFrom
+      key={createdAt.getTime()}
+      {...props}
+      createdAt={createdAt}
+      initial={wanted}
+      onOutdated={(wanted) => setStart({ createdAt: new Date(), wanted })}
+    />
+  )
+}
+
+interface TimesFromProps extends TimePickerProps {
+  createdAt: Date
+  /** Time has passed over the choice, or over midnight. Tells the choice if it still lies ahead. */
+  onOutdated: (wanted?: Date) => void
+}
+
+function TimesFrom({
+  createdAt,
   showTimeList,
   openTime,
   closeTime,
@@ -33,8 +54,8 @@ export function TimePicker({
   onSetDateTime,
   onChangePicker,
   onDone,
-}: TimePickerProps) {
-  const [createdAt] = useState(() => new Date())
+  onOutdated,
+}: TimesFromProps) {
   const now = TimeOfDay.of(createdAt)
   // Days are counted from today. Late in the evening nothing is left of it.
   const [firstDay] = useState(() => (allHours(now, closeTime).length > 0 ? 0 : 1))
@@ -49,7 +70,9 @@ export function TimePicker({
   const [dayInCalendar, setDayInCalendar] = useState(choice.day)
   const [look, setLook] = useState<'ready' | 'busy' | 'done'>('ready')
 
-  const openHour = openHourOf(choice.day)
+  const { day, time } = choice
+  const chosen = new Date(actualDay(day, createdAt).setHours(time.hour, time.minute, 0, 0))
+  const openHour = openHourOf(day)
   const setTime = (time: TimeOfDay) => setChoice(({ day }) => ({ day, time }))
   /** The time stays, unless the day begins at another. */
   const setDay = (day: number) => {
@@ -65,11 +88,16 @@ export function TimePicker({
     setDay(dayInCalendar)
     onChangePicker(true)
   }
+  const isOutdated = () => isOver(chosen) || daysBetween(createdAt, new Date()) > 0
+  const beginAnew = () => onOutdated(isOver(chosen) ? undefined : chosen)
+  useResumed(() => {
+    if (look === 'ready' && isOutdated()) beginAnew()
+  })
   const schedule = async () => {
     if (look !== 'ready') return
+    if (isOutdated()) return beginAnew()
     setLook('busy')
-    const { day, time } = choice
-    onSetDateTime(new Date(actualDay(day, createdAt).setHours(time.hour, time.minute, 0, 0)))
+    onSetDateTime(chosen)
     await wait(1100)
     setLook('done')
     await wait(300)
