@@ -129,6 +129,17 @@ test('a new price can be paid only once it can have been read, and is in sight t
   })
   expect(await isLocked.jsonValue()).toBe('true')
 
+  // An hour later the customer comes back from another app.
+  const fares = async () => (await standIn(page).requests('/marketplace-fare-estimate')).length
+  const before = await fares()
+  await page.evaluate(() => {
+    const { now } = Date
+    Date.now = () => now() + 3_600_000
+    window.device.lifecycle.set('hidden')
+    window.device.lifecycle.set('resumed')
+  })
+  await expect.poll(fares).toBe(before + 1)
+
   await pay(page, '#precios')
   const update = button(page, 'Actualizar')
   await update.waitFor()

@@ -1,6 +1,7 @@
 import { Cubit } from '@/app/core/cubit/cubit'
 import { injector } from '@/app/core/DI/service_locator'
 import { isErrandPaidByCompany } from '@/app/features/wallet/utils/paid_by_company'
+import { PriceSubject } from '@/app/utils/calls/price_subject'
 import { refusalOf } from '../../data/models/courier_refusal'
 import type { FareEstimateModel } from '../../data/models/fare_estimate_model'
 import { IVehiclesRepository } from '../../data/repositories/vehicles_repository'
@@ -11,8 +12,7 @@ import { VehicletypeState } from './vehicletype_state'
 
 /** What the errand costs with each vehicle. */
 export class VehicletypeCubit extends Cubit<VehicletypeState> {
-  /** What the last fares were asked for. */
-  #asked: string | undefined
+  readonly #asked = new PriceSubject()
 
   constructor(
     private readonly repository: IVehiclesRepository,
@@ -27,9 +27,9 @@ export class VehicletypeCubit extends Cubit<VehicletypeState> {
     return this.state.fareOf(this.route.state.vehicle)
   }
 
-  /** Whether way and account are still those that the last fares were asked for. Only such a fare can be paid. */
+  /** Whether the last fares were asked for this way and account, and lately. Only such a fare can be paid. */
   get isUpToDate(): boolean {
-    return this.#asked === JSON.stringify(this.#errand)
+    return this.#asked.isStill(JSON.stringify(this.#errand))
   }
 
   /** Prices the errand as it is now. What comes late for another one is dropped. */
@@ -37,7 +37,7 @@ export class VehicletypeCubit extends Cubit<VehicletypeState> {
     if (this.route.state.routes.length === 0) return
     const isNewest = this.newest()
     const errand = this.#errand
-    this.#asked = JSON.stringify(errand)
+    this.#asked.ask(JSON.stringify(errand))
     this.emit(new VehicletypeState())
     const { failure, value: fares = [] } = await this.repository.getVehiclesFare(errand)
     if (!isNewest()) return

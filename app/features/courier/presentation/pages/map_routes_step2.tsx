@@ -10,6 +10,7 @@ import { ShippingDetailAccount } from '@/app/shared/presentation/widgets/account
 import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
 import { DisableWidget } from '@/app/shared/presentation/widgets/wrappers/disable_widget'
 import { useCompanyCheck } from '@/app/utils/hooks/use_company_check'
+import { useFreshPrice } from '@/app/utils/hooks/use_fresh_price'
 import { useSignedIn } from '@/app/utils/hooks/use_signed_in'
 import { isOfCompany } from '../../data/models/courier_refusal'
 import { PolylinesRoutesCubit } from '../cubit/polylines_routes_cubit'
@@ -78,6 +79,7 @@ function useFares(isSignedIn: boolean): void {
     await fares.getVehiclesFare()
   })
   useEffect(() => void ask(), [isSignedIn, bestOrder])
+  useFreshPrice(fares, () => fares.getVehiclesFare())
 
   useCubitListener(VehicletypeCubit, ({ refusal }) => {
     if (refusal && isOfCompany(refusal) && page.isHere) void UtilMarketCheckoutErrorHandler.corporateError(refusal)

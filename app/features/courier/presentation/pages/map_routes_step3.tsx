@@ -18,6 +18,7 @@ import { useScreenName } from '@/app/shared/analytics/use_screen_name'
 import { ShippingDetailAccount } from '@/app/shared/presentation/widgets/account/shipping_detail_account'
 import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
 import { utilGetDynamicTexts } from '@/app/utils/calls/util_settings_messages'
+import { useFreshPrice } from '@/app/utils/hooks/use_fresh_price'
 import { useSignedIn } from '@/app/utils/hooks/use_signed_in'
 import { createCourierOrder } from '../../utils/create_courier_order'
 import { OrderCourierCubit } from '../cubit/order_courier_cubit'
@@ -37,6 +38,8 @@ export default function MapRoutesStep3() {
   const cards = useCubit(CardListCubit)
   const page = usePage()
   const isSignedIn = useSignedIn()
+  const fares = useCubit(VehicletypeCubit)
+  useFreshPrice(fares, () => fares.getVehiclesFare())
   // Who can pay is known anew with every fare.
   const isCorporate = useCubitState(VehicletypeCubit, isErrandPaidByCompany)
   useEffect(() => {

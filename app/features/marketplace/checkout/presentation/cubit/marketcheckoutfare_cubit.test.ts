@@ -34,6 +34,9 @@ test('a fare is asked for again when cart, place or account have changed on its 
   expect(cubit.isUpToDate).toBe(true)
   await preferences.set({ latitude: 10 })
   expect(cubit.isUpToDate).toBe(false)
+  await preferences.set({ latitude: 9 })
+  vi.useFakeTimers({ now: Date.now() + 3_600_000 })
+  expect(cubit.isUpToDate).toBe(false)
 })
 
 test('a customer who leaves takes the fare along, and nobody waits for it', async () => {

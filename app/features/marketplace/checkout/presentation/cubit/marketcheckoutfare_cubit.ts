@@ -4,6 +4,7 @@ import { preferences } from '@/app/core/preferences/preferences'
 import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/cart_cubit'
 import { CardListCubit } from '@/app/features/wallet/presentation/cubit/card_list_cubit'
 import { isOrderPaidByCompany } from '@/app/features/wallet/utils/paid_by_company'
+import { PriceSubject } from '@/app/utils/calls/price_subject'
 import { shareRunning } from '@/app/utils/calls/share_running'
 import { IMarketCheckoutRepository } from '../../data/repositories/market_checkout_repository'
 import { buildCartForMarketplaceFareAndOrderCreation } from '../../utils/build_cart'
@@ -11,8 +12,7 @@ import * as states from './marketcheckoutfare_state'
 
 /** What the cart costs where it is to be brought, for whoever pays. */
 export class MarketcheckoutfareCubit extends Cubit<states.MarketcheckoutfareState> {
-  /** What the last fare was asked for. */
-  #asked: string | undefined
+  readonly #asked = new PriceSubject()
   #isPlaceNew = false
 
   constructor(
@@ -30,9 +30,9 @@ export class MarketcheckoutfareCubit extends Cubit<states.MarketcheckoutfareStat
     })
   }
 
-  /** Whether cart, place and account are still those that the last fare was asked for. Only such a fare can be paid. */
+  /** Whether the last fare was asked for this cart, place and account, and lately. Only such a fare can be paid. */
   get isUpToDate(): boolean {
-    return this.#asked === this.#subject
+    return this.#asked.isStill(this.#subject)
   }
 
   /** Resolves when there is a fare, or a reason for none. */
@@ -65,7 +65,7 @@ export class MarketcheckoutfareCubit extends Cubit<states.MarketcheckoutfareStat
 
   /** Asks again if what it was asked for has changed on the way. */
   async #ask(isNewest: () => boolean): Promise<states.MarketcheckoutfareState> {
-    this.#asked = this.#subject
+    this.#asked.ask(this.#subject)
     const { apisVersion, cartItems, merchant } = this.cart
     const [{ failure, value }] = await Promise.all([
       this.repository.getMarketFare(apisVersion, cartItems, merchant),

@@ -16,6 +16,7 @@ import { useCover } from '@/app/shared/presentation/widgets/overlay/cover_while'
 import { MessagePanel } from '@/app/shared/presentation/widgets/panels/message_panel'
 import { KeyboardDoneOption } from '@/app/shared/presentation/widgets/wrappers/keyboard_done_option'
 import { useCompanyCheck } from '@/app/utils/hooks/use_company_check'
+import { useFreshPrice } from '@/app/utils/hooks/use_fresh_price'
 import { useSeenChange } from '@/app/utils/hooks/use_seen_change'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
@@ -54,6 +55,7 @@ export default function MarketCheckoutPage() {
     await fare.getMarketFare()
   })
   useEffect(() => void start(), [isSignedIn])
+  useFreshPrice(fare, () => fare.getMarketFare())
   useFareRefusals(accepted)
   const fareState = useCubitState(MarketcheckoutfareCubit)
   useCover(isSignedIn && fareState instanceof MarketcheckoutfareStateLoading)
