@@ -196,6 +196,15 @@ test('an errand over four stops, by car and with photos, is what was asked for u
 test('the marked card pays, whatever was chosen in a shop, and what came of it is told wherever a link has led', async () => {
   const page = await openPhone('about:blank')
   await signIn(page)
+  // When she last ordered, her company still paid. Now a card of hers does, but never unsaid.
+  await page.addInitScript(() => {
+    for (const choice of ['selectCorporate', 'marketSelectCorporate']) localStorage[`preferences.${choice}`] = 'true'
+  })
+  const readLoss = async () => {
+    const card = page.getByRole('dialog').filter({ hasText: 'Tu cuenta corporativa está desactivada' })
+    await card.getByRole('button', { name: 'Volver' }).tap()
+    await card.waitFor({ state: 'detached' })
+  }
   await page.goto('#/home')
   await page.getByText('Promociones de hoy').waitFor()
   const open = (path: string) =>
@@ -207,6 +216,7 @@ test('the marked card pays, whatever was chosen in a shop, and what came of it i
   await button(page, 'Agregar al carrito').tap()
   await button(page, /Carrito \(1\)/).tap()
   await button(page, 'Continuar').tap()
+  await readLoss()
   await page.getByRole('radio', { name: 'Yappy' }).tap()
   await open('')
 
@@ -221,6 +231,7 @@ test('the marked card pays, whatever was chosen in a shop, and what came of it i
   await complete(page, 'Déjalo ahí')
   await button(page, 'Confirmar puntos').tap()
   await button(page, 'Continuar').tap()
+  await readLoss()
   await page.getByRole('radio', { name: /^Moto/ }).waitFor()
   // When the price comes into sight, nobody can have read it yet.
   const isLocked = page.waitForFunction(() => {

@@ -6,8 +6,6 @@ import { AppLockedCubit } from '@/app/features/app_lock/presentation/cubit/app_l
 import { areCouriersLocked } from '@/app/features/app_lock/presentation/cubit/app_locked_state'
 import { explainLock } from '@/app/features/app_lock/utils/explain_lock'
 import type { CourierOrderModel } from '@/app/features/order/data/models/courier_order_model'
-import { UserProfileCubit } from '@/app/features/profile/presentation/cubit/user_profile_cubit'
-import { canCompanyPayErrand } from '@/app/features/wallet/utils/paid_by_company'
 import { showMessageCard } from '@/app/shared/presentation/widgets/dialogs/show_message_card'
 import { RouteMapCubit } from '../presentation/cubit/route_map_cubit'
 import { backToStops } from './map_route_router'
@@ -22,13 +20,10 @@ export async function repeatOrder(order: CourierOrderModel, isStillWanted: () =>
   if (areCouriersLocked(appLocked.state)) return explainLock(appLocked)
   const route = injector.get(RouteMapCubit)
   if (route.state.isWorthKeeping && !(await askToReplace())) return
-  const selectCorporate = order.orderDetails?.isCorporate === 1 && canCompanyPayErrand()
-  const [pictures] = await Promise.all([
-    route.fetchPictures(order),
-    selectCorporate && injector.get(UserProfileCubit).userCheckRetry(),
-  ])
+  const pictures = await route.fetchPictures(order)
   if (!isStillWanted()) return
-  await preferences.set({ selectCorporate: selectCorporate && canCompanyPayErrand() })
+  // Whether the company still pays is asked before the errand gets a price.
+  await preferences.set({ selectCorporate: order.orderDetails?.isCorporate === 1 })
   cleanRouteMapCubit()
   route.repeatOrder(order, pictures)
   // A place that the order doesn't tell is chosen anew first.

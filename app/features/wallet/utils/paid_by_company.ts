@@ -16,6 +16,17 @@ export function isOrderPaidByCompany(apisVersion: EnumApisVersion): boolean {
 export const canCompanyPayErrand = (): boolean => preferences.isCorporate && preferences.isCourierCorporate
 export const isErrandPaidByCompany = (): boolean => preferences.selectCorporate && canCompanyPayErrand()
 
+/** Why the company no longer pays what the customer has chosen it for, if so. */
+export function companyLoss(choice: CompanyChoice): CompanyProblem | undefined {
+  if (!preferences[choice]) return undefined
+  if (!preferences.isCorporate) return 'corporate_disable_with_account'
+  if (choice === 'selectCorporate') return preferences.isCourierCorporate ? undefined : 'corporate_disable_for_courier'
+  return preferences.isMarketCorporate ? undefined : 'corporate_disable_for_marketplace'
+}
+
+/** Where the phone keeps that the company is to pay: errands, or orders from shops. */
+export type CompanyChoice = 'selectCorporate' | 'marketSelectCorporate'
+
 /** Why a company doesn't pay. Each has a text, and a code for the support. */
 export type CompanyProblem =
   | 'corporate_disable_for_marketplace'

@@ -13,6 +13,7 @@ import {
   SettingsPurchaseLogMemberships,
 } from '@/app/features/profile/data/models/customer_user_model'
 import { UserProfileCubit } from '@/app/features/profile/presentation/cubit/user_profile_cubit'
+import { isErrandPaidByCompany } from '@/app/features/wallet/utils/paid_by_company'
 import { EnumLoginType } from '../../enums/enum_login_type'
 import { SignupRequestModel } from '../models/signup_request_model'
 import { ILoginRemoteSource, LoginRemoteSource } from './login_remote_source'
@@ -95,10 +96,10 @@ test('errands are charged to the company only as long as it pays them', async ()
   const pays = { '/user': { ...ana, settings } }
   await preferences.set({ selectCorporate: true })
   await create(pays).source.checkUser()
-  expect(preferences.selectCorporate).toBe(true)
+  expect(isErrandPaidByCompany()).toBe(true)
   settings.corporate_info.user_details[0]!.trovask_enable = 0
   await create(pays).source.checkUser()
-  expect(preferences.selectCorporate).toBe(false)
+  expect(isErrandPaidByCompany()).toBe(false)
 })
 
 test('the corporate account decides whether the customer belongs to it', async () => {

@@ -179,14 +179,10 @@ const passphraseOf = ({ settings }: CustomerUserModel) => settings?.accessToken 
 
 function corporateFlagsOf({ settings }: CustomerUserModel) {
   const details = settings?.corporateInfo?.userDetails?.[0]
-  const isCorporate = settings?.isCorporate === true && details?.status !== 0
-  const isCourierCorporate = Boolean(details?.trovaskEnable)
   return {
-    isCorporate,
+    isCorporate: settings?.isCorporate === true && details?.status !== 0,
     isMarketCorporate: Boolean(details?.menusEnable),
-    isCourierCorporate,
-    // Who has chosen that the company pays errands pays them again once it no longer does.
-    selectCorporate: preferences.selectCorporate && isCorporate && isCourierCorporate,
+    isCourierCorporate: Boolean(details?.trovaskEnable),
   }
 }
 

@@ -10,11 +10,13 @@ import { ShippingDetailAccount } from '@/app/shared/presentation/widgets/account
 import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
 import { DisableWidget } from '@/app/shared/presentation/widgets/wrappers/disable_widget'
 import { useCompanyCheck } from '@/app/utils/hooks/use_company_check'
+import { useCompanyLoss } from '@/app/utils/hooks/use_company_loss'
 import { useFreshPrice } from '@/app/utils/hooks/use_fresh_price'
 import { useSignedIn } from '@/app/utils/hooks/use_signed_in'
 import { isOfCompany } from '../../data/models/courier_refusal'
 import { PolylinesRoutesCubit } from '../cubit/polylines_routes_cubit'
 import { RouteMapCubit } from '../cubit/route_map_cubit'
+import { useSelectedFare } from '../cubit/use_selected_fare'
 import { VehicletypeCubit } from '../cubit/vehicletype_cubit'
 import { BottomBarShippingDetails } from '../widgets/bottom_bar_shipping_details'
 import { CourierPageFrame } from '../widgets/courier_page_frame'
@@ -31,6 +33,7 @@ export default function MapRoutesStep2() {
   const page = usePage()
   const isSignedIn = useSignedIn()
   useFares(isSignedIn)
+  useCompanyLoss('selectCorporate', useSelectedFare())
 
   const hasFare = useCubitState(VehicletypeCubit, ({ fares }) => fares.length > 0)
   const arePicturesReady = useCubitState(RouteMapCubit, (state) => state.arePicturesReady)

@@ -18,6 +18,7 @@ import { useScreenName } from '@/app/shared/analytics/use_screen_name'
 import { ShippingDetailAccount } from '@/app/shared/presentation/widgets/account/shipping_detail_account'
 import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
 import { utilGetDynamicTexts } from '@/app/utils/calls/util_settings_messages'
+import { useCompanyLoss } from '@/app/utils/hooks/use_company_loss'
 import { useFreshPrice } from '@/app/utils/hooks/use_fresh_price'
 import { useSignedIn } from '@/app/utils/hooks/use_signed_in'
 import { createCourierOrder } from '../../utils/create_courier_order'
@@ -42,6 +43,7 @@ export default function MapRoutesStep3() {
   useFreshPrice(fares, () => fares.getVehiclesFare())
   // Who can pay is known anew with every fare.
   const isCorporate = useCubitState(VehicletypeCubit, isErrandPaidByCompany)
+  useCompanyLoss('selectCorporate', useSelectedFare())
   useEffect(() => {
     if (!isSignedIn || isCorporate) return
     // Couriers are paid by card.

@@ -16,6 +16,7 @@ import { useCover } from '@/app/shared/presentation/widgets/overlay/cover_while'
 import { MessagePanel } from '@/app/shared/presentation/widgets/panels/message_panel'
 import { KeyboardDoneOption } from '@/app/shared/presentation/widgets/wrappers/keyboard_done_option'
 import { useCompanyCheck } from '@/app/utils/hooks/use_company_check'
+import { useCompanyLoss } from '@/app/utils/hooks/use_company_loss'
 import { useFreshPrice } from '@/app/utils/hooks/use_fresh_price'
 import { useSeenChange } from '@/app/utils/hooks/use_seen_change'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
@@ -62,7 +63,9 @@ export default function MarketCheckoutPage() {
   // Until there is a new one, the fare is that of the last visit.
   const [lastVisit] = useState(fareState)
   const isPriced = fareState !== lastVisit && fareState instanceof MarketcheckoutfareStateLoaded
-  const costs = useSeenChange(isPriced ? fareState.marketFare : undefined)
+  const marketFare = isPriced ? fareState.marketFare : undefined
+  const costs = useSeenChange(marketFare)
+  useCompanyLoss('marketSelectCorporate', marketFare)
 
   const signIn = () => loginBottomSheet()
   const readNotes = () => ({
