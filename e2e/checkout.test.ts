@@ -15,13 +15,19 @@ const newOrder = 'POST /customer/order/v3/api/order/merchant'
 
 /** Ana has put a burger into her cart, and has it brought to her saved home. */
 async function openCheckout(): Promise<Page> {
+  const page = await openCheckoutAnywhere()
+  expect(await button(page, 'Pagar').isDisabled()).toBe(true)
+  await chooseHome(page)
+  return page
+}
+
+/** She is where no address of hers lies. */
+async function openCheckoutAnywhere(): Promise<Page> {
   const page = await openPhone('about:blank')
   await signIn(page)
   await page.goto('/#/home')
   await page.getByText('Promociones de hoy').waitFor()
   await takeBurger(page)
-  expect(await button(page, 'Pagar').isDisabled()).toBe(true)
-  await chooseHome(page)
   return page
 }
 
@@ -106,6 +112,17 @@ test('who turns back from a new address finds the checkout as it was, as does wh
   await button(page, 'Continuar').tap()
   await chooseHome(page)
   expect(await notesIn(page)).toEqual(typed)
+})
+
+test('a note to the courier stays while the details of the address are completed', async () => {
+  const page = await openCheckoutAnywhere()
+  await notes(page).first().fill('Portón azul')
+  await button(page, 'completa los detalles').tap()
+  for (const [name, text] of Object.entries({ 'Ponle un nombre': 'Abuela', Edificio: 'Casa 7', 'Punto de': 'Parque' }))
+    await page.getByRole('textbox', { name }).fill(text)
+  await button(page, 'Agregar').tap()
+  await page.getByText(/^Casa 7/).waitFor()
+  expect(await notesIn(page)).toEqual(['Portón azul', ''])
 })
 
 test('whoever goes on tapping "Pagar" orders once, and hears why that was refused', async () => {

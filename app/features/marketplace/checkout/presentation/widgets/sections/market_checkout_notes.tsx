@@ -25,7 +25,8 @@ export function MarketCheckoutNotes({ driverField, merchantField }: MarketChecko
   } = useCubitState(LocationManagerCubit, (state) => state.place)
   const place = [location, homeAddress, saved].join()
   const [editedPlace, setEditedPlace] = useState(preferences.driverNotesPlace)
-  const isEdited = editedPlace === place
+  // A note stays while the details of its address are completed, unless they bring another.
+  const isEdited = editedPlace === place || (!saved && editedPlace === [location, '', ''].join())
   const isShortened = saved.length > driverLimit && !isEdited
 
   const keepDriverNotes = (driverNotes: string) => {
