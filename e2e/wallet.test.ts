@@ -50,7 +50,7 @@ test('a customer adds a card, renews an expired one, chooses the default and rem
   await page.getByRole('button', { name: 'Cerrar' }).tap()
 
   await act('**** 7740', 'Editar')
-  await page.getByText('Tu tarjeta ya venció').waitFor()
+  await page.getByText('Ya venció o vence este mes').waitFor()
   await page.getByLabel('Vence').fill('0950')
   await page.getByLabel('CVV').fill('316')
   await page.getByRole('switch').tap()

@@ -60,7 +60,7 @@ test('a saved card can be sent once something has changed, and an expired one on
 
   form.setInitialCard(saved('11/26'))
   form.change({ isDefaultCard: true })
-  expect([form.state.errorDate, form.state.isButtonEnabled]).toEqual(['Tu tarjeta ya venció', false])
+  expect([form.state.errorDate, form.state.isButtonEnabled]).toEqual(['Ya venció o vence este mes', false])
   form.change({ expiry: '11/31', cvv: '316' })
   expect(form.state.isButtonEnabled).toBe(true)
 })
@@ -69,7 +69,7 @@ test.each([
   ['', 'Escribe la fecha'],
   ['1', 'Revisa el año'],
   ['13/30', 'Revisa el mes'],
-  ['12/26', 'Tu tarjeta ya venció'],
+  ['12/26', 'Ya venció o vence este mes'],
   ['01/27', undefined],
 ])('the expiry "%s" says "%s"', (expiry, error) => {
   expect(UtilsCardsValidate.validateDate(expiry)).toBe(error)
