@@ -222,11 +222,13 @@ async function press(title: string, name: string): Promise<Place> {
 }
 
 async function openCheckout(word: Word): Promise<CartCubit> {
-  refused = word
+  refused = undefined
   const cart = injector.get(CartCubit)
   cart.forceSetMerchantAndCleanCartItems(merchant)
   cart.addCartItem(line)
   await cart.restored
+  await injector.get(MarketcheckoutfareCubit).getMarketFare()
+  refused = word
   router.routes = [
     '/home',
     '/cart_details',
@@ -263,6 +265,19 @@ test('for an order that a company pays no card of the customer is offered', asyn
   injector.get(MarketOrderCreationInfoCubit).setOrderCreationInfo(order)
   void createMarketOrder()
   expect(await press('No pudimos hacerlo', 'Volver')).toBe('checkout')
+  await preferences.set({ marketSelectCorporate: false })
+})
+
+test('what a company was to pay and no longer does is not charged to the customer when they order it again', async () => {
+  await preferences.set({ isCorporate: true, isMarketCorporate: true, marketSelectCorporate: true })
+  await openCheckout('#repetida')
+  injector.get(MarketOrderCreationInfoCubit).setOrderCreationInfo(order)
+  void createMarketOrder()
+  await vi.advanceTimersByTimeAsync(1000)
+  await preferences.set({ isMarketCorporate: false })
+  sent.mockClear()
+  expect(await press('Ya hiciste esta orden', 'Pedir otra vez')).toBe('checkout')
+  expect(sent.mock.calls).toEqual([[expect.not.objectContaining({ force_update: true })]])
   await preferences.set({ marketSelectCorporate: false })
 })
 

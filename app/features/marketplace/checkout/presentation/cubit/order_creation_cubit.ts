@@ -12,6 +12,7 @@ import { IMarketOrderCreationRepository } from '../../data/repositories/market_o
 import { parserDebt } from '../../utils/parser_key'
 import { utilMerchantClosesSoon } from '../../utils/util_merchant_closes_soon'
 import { MarketOrderCreationInfoCubit } from './market_order_creation_info_cubit'
+import { MarketcheckoutfareCubit } from './marketcheckoutfare_cubit'
 import * as states from './order_creation_state'
 
 type Refusal = states.OrderCreationStateError | states.OrderCreationStateDebtError
@@ -22,15 +23,21 @@ export class OrderCreationCubit extends Cubit<states.OrderCreationState> {
     private readonly repository: IMarketOrderCreationRepository,
     private readonly info: MarketOrderCreationInfoCubit,
     private readonly cart: CartCubit,
+    private readonly fare: MarketcheckoutfareCubit,
     private readonly ordersInProgress: OrdersInProgressCubit,
     private readonly debtInfo: DebtInfoCubit,
   ) {
     super(new states.OrderCreationStateInitial())
   }
 
-  /** Gives what has become of it; nothing while another is being created, or to a customer who has left. */
+  /**
+   * Gives what has become of it; nothing while another is being created, to a customer who has left, or if its price has
+   * to be asked for again first.
+   */
   async getOrderConfirmation({ forceUpdate = false } = {}): Promise<states.OrderCreationState | undefined> {
     if (this.state instanceof states.OrderCreationStateLoading || !this.info.state) return undefined
+    // Nobody pays for what they haven't seen, nor in place of their company.
+    if (!this.fare.isUpToDate) return void this.fare.getMarketFare()
     const model = this.info.state.copyWith({ forceUpdate })
     const { merchant, paymentType } = model
     if (paymentType === EnumPaymentType.yappy && utilMerchantClosesSoon(merchant))
@@ -114,6 +121,7 @@ injector.registerLazySingleton(
       get(IMarketOrderCreationRepository),
       get(MarketOrderCreationInfoCubit),
       get(CartCubit),
+      get(MarketcheckoutfareCubit),
       get(OrdersInProgressCubit),
       get(DebtInfoCubit),
     ),

@@ -33,7 +33,6 @@ interface OrderNotes {
 export function MarketCheckoutPayButton({ readNotes }: { readNotes: () => OrderNotes }) {
   const cart = useCubit(CartCubit)
   const cardList = useCubit(CardListCubit)
-  const fare = useCubit(MarketcheckoutfareCubit)
   const info = useCubit(MarketOrderCreationInfoCubit)
   const isCreating = useCubitState(OrderCreationCubit, (state) => state instanceof OrderCreationStateLoading)
   const isPlaceSaved = useCubitState(LocationManagerCubit, ({ place }) => Boolean(place.homeAddress))
@@ -48,8 +47,6 @@ export function MarketCheckoutPayButton({ readNotes }: { readNotes: () => OrderN
     const { merchant, cartItems, color } = cart
     if (!merchant || !marketFare || isCreating) return
     closeKeyboard()
-    // Nobody pays for what they haven't seen.
-    if (!fare.isUpToDate) return void fare.getMarketFare()
     const { paymentType } = cardList
     const isYappy = paymentType === EnumPaymentType.yappy
     const card = cardList.getSelectedCard()
