@@ -29,6 +29,7 @@ import { MarketFareModel } from './data/models/market_fare_model'
 import { MarketOrderCreationModel } from './data/models/market_order_creation_model'
 import { MarketOrderCreationInfoCubit } from './presentation/cubit/market_order_creation_info_cubit'
 import { MarketcheckoutfareCubit } from './presentation/cubit/marketcheckoutfare_cubit'
+import { MarketCheckoutCosts } from './presentation/widgets/costs/market_checkout_costs'
 import { MarketCheckoutPayButton } from './presentation/widgets/payment/market_checkout_pay_button'
 import { createMarketOrder } from './utils/create_market_order'
 import { tellFareRefusal } from './utils/refusals'
@@ -265,6 +266,20 @@ test('for an order that a company pays no card of the customer is offered', asyn
   injector.get(MarketOrderCreationInfoCubit).setOrderCreationInfo(order)
   void createMarketOrder()
   expect(await press('No pudimos hacerlo', 'Volver')).toBe('checkout')
+  await preferences.set({ marketSelectCorporate: false })
+})
+
+test.each([
+  ['#sin-empresa', 'Tu cuenta corporativa está desactivada'],
+  ['#sin-nombre', 'No pudimos calcular'],
+] as const)('whose company is to pay reads in place of a fare refused by %s: "%s"', async (word, reason) => {
+  await preferences.set({ isCorporate: true, isMarketCorporate: true, marketSelectCorporate: true })
+  await openCheckout(word)
+  await injector.get(MarketcheckoutfareCubit).getMarketFare()
+  const root = createRoot(document.body)
+  await act(async () => root.render(<MarketCheckoutCosts isPlaceNew={false} />))
+  expect(document.body.textContent).toContain(reason)
+  await act(async () => root.unmount())
   await preferences.set({ marketSelectCorporate: false })
 })
 

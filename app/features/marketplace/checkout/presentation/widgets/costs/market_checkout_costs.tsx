@@ -5,7 +5,6 @@ import { companyProblems } from '@/app/features/wallet/utils/paid_by_company'
 import { FailurePanel } from '@/app/shared/presentation/widgets/panels/failure_panel'
 import { MarketcheckoutfareCubit } from '../../cubit/marketcheckoutfare_cubit'
 import * as states from '../../cubit/marketcheckoutfare_state'
-import { useIsPaidByCompany } from '../../cubit/use_is_paid_by_company'
 import { MarketCheckoutCostsFare } from './market_checkout_costs_fare'
 import { MarketCheckoutCostsLoading } from './market_checkout_costs_loading'
 import { CompanyDoesNotPay, CustomerIsBarred } from './market_checkout_error'
@@ -13,7 +12,6 @@ import { CompanyDoesNotPay, CustomerIsBarred } from './market_checkout_error'
 /** What the order costs, or why that is not known. */
 export function MarketCheckoutCosts({ isPlaceNew }: { isPlaceNew: boolean }) {
   const fare = useCubit(MarketcheckoutfareCubit)
-  const isPaidByCompany = useIsPaidByCompany()
   const state = useCubitState(MarketcheckoutfareCubit)
   const refresh = () => void fare.getMarketFare()
 
@@ -22,8 +20,7 @@ export function MarketCheckoutCosts({ isPlaceNew }: { isPlaceNew: boolean }) {
   if (state instanceof states.MarketcheckoutfareStateLoading) return <MarketCheckoutCostsLoading />
   const { failure } = state
   if (isBarred(failure)) return <CustomerIsBarred onRefresh={refresh} />
-  const problem =
-    companyProblems.get(failure.constructor) ?? (isPaidByCompany ? 'corporate_disable_with_account' : undefined)
+  const problem = companyProblems.get(failure.constructor)
   if (problem) return <CompanyDoesNotPay problem={problem} onRefresh={refresh} />
   return <FailurePanel message={translate('market_checkout_error_message')} onRetry={refresh} />
 }
