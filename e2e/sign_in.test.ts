@@ -230,19 +230,27 @@ test('what was entered of an address when the session ended waits for its custom
   await page.getByRole('button', { name: 'Para llegar sin vueltas' }).tap()
   const door = page.getByRole('textbox', { name: 'Edificio, apartamento o casa' })
   await door.fill('Apto. 7')
-  const comeBackAs = async (phone: string) => {
-    await standIn(page).expireTokens()
-    await resume(page)
-    await page.getByRole('dialog', { name: 'Tu sesión terminó' }).getByRole('button', { name: 'Iniciar sesión' }).tap()
-    await sendNumber(page, phone)
-    await page.getByRole('dialog', { name: 'Código de seguridad' }).waitFor()
-    await enterCode(page)
-    await page.getByRole('dialog').first().waitFor({ state: 'detached' })
-  }
-  await comeBackAs('63000000')
+  await comeBackAs(page, '63000000')
   expect(await door.inputValue()).toBe('Apto. 7')
-  await comeBackAs(ana)
+  await comeBackAs(page, ana)
   await door.waitFor({ state: 'detached' })
+})
+
+test('an address that is being added to the list is still there, too, over the page that was open before', async () => {
+  const page = await openPhone('about:blank')
+  await signIn(page, '+50763000000')
+  await page.goto('#/home')
+  await page.getByRole('button', { name: 'Tu cuenta' }).tap()
+  await page.getByRole('button', { name: 'Tus direcciones' }).tap()
+  await page.getByRole('button', { name: 'Agregar una dirección' }).tap()
+  await page.getByRole('button', { name: 'Elegir en el mapa' }).tap()
+  await page.getByRole('button', { name: 'Confirmar' }).tap()
+  const door = page.getByRole('textbox', { name: 'Edificio, apartamento o casa' })
+  await door.fill('Apto. 7')
+  await comeBackAs(page, '63000000')
+  expect(await door.inputValue()).toBe('Apto. 7')
+  await page.goBack()
+  await page.getByText('Promociones de hoy').waitFor()
 })
 
 test('who comes back for an order after their session has ended reads so first, signs in, and sees the order', async () => {
@@ -271,6 +279,17 @@ test('who looks for their orders after their session has ended is asked to sign 
   await enterCode(page)
   await page.getByRole('heading', { name: 'Anteriores' }).waitFor()
 })
+
+/** The session ends, and somebody signs in right away. */
+async function comeBackAs(page: Page, phone: string) {
+  await standIn(page).expireTokens()
+  await resume(page)
+  await page.getByRole('dialog', { name: 'Tu sesión terminó' }).getByRole('button', { name: 'Iniciar sesión' }).tap()
+  await sendNumber(page, phone)
+  await page.getByRole('dialog', { name: 'Código de seguridad' }).waitFor()
+  await enterCode(page)
+  await page.getByRole('dialog').first().waitFor({ state: 'detached' })
+}
 
 async function resume(page: Page) {
   await page.evaluate(() => {

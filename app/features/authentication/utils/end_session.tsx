@@ -22,10 +22,12 @@ export async function endSession(): Promise<void> {
 async function offerSignIn(): Promise<void> {
   // The app may still be starting.
   await ZuviRouter.homeOpened()
-  const { state } = ZuviRouter.router
-  const firstOwn = state.findIndex(({ location = '' }) => ofCustomers.test(location))
-  const below = state.findLast(({ location }, index) => location && index < firstOwn)
-  if (below) ZuviRouter.popUntil(below.name ?? '/home')
+  // What lies on a page goes with it; other pages stay, with all that has been entered there.
+  let isOwn = false
+  for (const entry of ZuviRouter.router.state) {
+    if (entry.location) isOwn = ofCustomers.test(entry.location)
+    if (isOwn && !entry.isKept && !entry.isGate) ZuviRouter.router.remove(entry)
+  }
   // News of an order may be opening its page.
   await untilTold(async () => {
     void utilShowAlertDialog((close) => <SessionEnded close={close} />, { isDismissible: true })
