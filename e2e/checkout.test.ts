@@ -125,6 +125,17 @@ test('a note to the courier stays while the details of the address are completed
   expect(await notesIn(page)).toEqual(['Portón azul', ''])
 })
 
+test('a long note that is being corrected stays in sight beside another long one', async () => {
+  const page = await openCheckout()
+  for (const note of await notes(page).all()) await note.fill('Otra línea\n'.repeat(9))
+  await page.evaluate(() => window.device.keyboard.set(470))
+  await notes(page).first().tap()
+  // The page moves a little later, and once more.
+  await page.waitForTimeout(1800)
+  const note = await notes(page).first().boundingBox()
+  expect(note!.y).toBeGreaterThan(35)
+})
+
 test('whoever goes on tapping "Pagar" orders once, and hears why that was refused', async () => {
   const page = await openCheckout()
   await page.getByPlaceholder('incluye cubiertos').fill('#cerrado')

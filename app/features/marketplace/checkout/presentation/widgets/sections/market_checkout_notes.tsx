@@ -5,6 +5,7 @@ import { preferences } from '@/app/core/preferences/preferences'
 import { LocationManagerCubit } from '@/app/features/location/presentation/cubit/location_manager_cubit'
 import { SharedTextAreaFieldWithOkAction } from '@/app/shared/presentation/widgets/shared_text_area_field_with_ok_action/shared_text_area_field_with_ok_action'
 import { wait } from '@/app/utils/time/wait'
+import { findFieldInUse } from '@/app/utils/touch/close_keyboard'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
 import styles from './market_checkout_notes.module.css'
@@ -38,7 +39,7 @@ export function MarketCheckoutNotes({ driverField, merchantField }: MarketChecko
   const showBoth = async () => {
     for (const ms of [600, 700]) {
       await wait(ms)
-      merchantField.current?.scrollIntoView({ behavior: 'smooth', block: 'nearest' })
+      if (merchantField.current) showDownTo(merchantField.current)
     }
   }
   return (
@@ -79,4 +80,12 @@ export function MarketCheckoutNotes({ driverField, merchantField }: MarketChecko
       </div>
     </div>
   )
+}
+
+/** Shows a field along with the one in use above it, whose upper end stays in sight if both have grown too high. */
+function showDownTo(lower: HTMLElement) {
+  const upper = findFieldInUse() ?? lower
+  lower.style.setProperty('--above', `${lower.getBoundingClientRect().top - upper.getBoundingClientRect().top}px`)
+  lower.scrollIntoView({ behavior: 'smooth', block: 'nearest' })
+  lower.style.removeProperty('--above')
 }
