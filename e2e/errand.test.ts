@@ -89,6 +89,25 @@ test('a route of four stops, each found in another way, keeps what belongs to ea
   await page.getByText('Tu ruta quedó solo de ida').waitFor()
 })
 
+test('what was written for a stop stays when one of the saved addresses becomes its place', async () => {
+  const page = await openPhone('about:blank')
+  await signIn(page)
+  await page.goto('#/home')
+  await button(page, 'Lo que quieras').tap()
+  await button(page, 'Fijar punto').tap()
+  const moveTo = async (name: RegExp, address: RegExp) => {
+    await button(page, 'Borrar texto').tap()
+    await button(page, name).tap()
+    await button(page, address).waitFor()
+  }
+  await moveTo(/^Casa/, /^PH Bahía Azul/)
+  expect(await instructions(page).inputValue()).toContain('el timbre no funciona')
+  await instructions(page).fill('Recoge las llaves')
+  await moveTo(/^Trabajo/, /^Torre Central/)
+  await moveTo(/^Casa/, /^PH Bahía Azul/)
+  expect(await instructions(page).inputValue()).toBe('Recoge las llaves')
+})
+
 test('an errand survives the end of the app, but not once it is among the orders', async () => {
   const page = await openPhone('about:blank')
   await signIn(page)

@@ -6,6 +6,7 @@ import { useBackGuard } from '@/app/core/routes/back_guard'
 import { usePage } from '@/app/core/routes/page'
 import type { LocationAndAddress } from '@/app/features/location/data/models/location_and_address'
 import { LocationMapWidget } from '@/app/features/location/presentation/widgets/map/location_map_widget'
+import { FavoriteLocationsListCubit } from '@/app/features/profile/presentation/cubit/favorite_locations_list_cubit'
 import { useScreenName } from '@/app/shared/analytics/use_screen_name'
 import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
 import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
@@ -105,19 +106,23 @@ export default function MapEditPage() {
 /** The stop that is being edited when the page opens, also while the page goes, and the ways to another place for it. */
 function useEditedStop() {
   const route = useCubit(RouteMapCubit)
+  const addresses = useCubit(FavoriteLocationsListCubit)
   const { routes, routeEditing } = useCubitState(RouteMapCubit)
   const [stop, setStop] = useState(routeEditing ?? routes[0]!)
   if (routeEditing && routeEditing !== stop && routeEditing.indexID === stop.indexID) setStop(routeEditing)
 
-  const { nameLetter, position } = stop
+  const { nameLetter, position, instructions } = stop
   const take = (place: LocationAndAddress | undefined) => {
     if (!place) return
+    const { savedAddresses = [], recentAddresses = [] } = addresses.state
+    const known = [...savedAddresses, ...recentAddresses]
+    const isWritten = instructions.trim() && !known.some((one) => one.additionalInstructions === instructions)
     route.changeEditing({
       position: place.location,
       name: place.address,
       isValid: place.isCovered,
-      // What was written before still holds, unless the place has words of its own.
-      ...(place.instructions && { instructions: place.instructions }),
+      // What the customer has written holds. The words of a saved address make way for those of another.
+      ...(place.instructions && !isWritten && { instructions: place.instructions }),
     })
   }
   return {
