@@ -23,6 +23,15 @@ test('a late failure does not undo what has been learnt since', async () => {
   expect(cubit.state.status).toBe('failed')
 })
 
+test('what is known stays in sight while it is asked for behind it', async () => {
+  const cubit = new DebtInfoCubit({ getUserDebtDetailed: async () => owing(5) } as unknown as IDebtRepository)
+  await cubit.getUserDebtDetailed()
+  void cubit.getUserDebtDetailed({ isBehind: true })
+  expect(cubit.state.status).toBe('loaded')
+  void cubit.getUserDebtDetailed()
+  expect(cubit.state.status).toBe('loading')
+})
+
 test.each([
   [5, '3', 5],
   [0, '3', 3],

@@ -17,9 +17,10 @@ export class DebtInfoCubit extends Cubit<DebtInfoState> {
     super(initial)
   }
 
-  async getUserDebtDetailed(): Promise<void> {
+  /** With `isBehind`, what the screens show stays until there is an answer. */
+  async getUserDebtDetailed({ isBehind = false } = {}): Promise<void> {
     const isNewest = this.newest()
-    this.emit(this.state.copyWith({ status: 'loading' }))
+    if (!isBehind || this.state.status !== 'loaded') this.emit(this.state.copyWith({ status: 'loading' }))
     const { failure, value } = await this.repository.getUserDebtDetailed()
     if (isNewest()) {
       this.emit(this.state.copyWith(failure ? { status: 'failed' } : { status: 'loaded', debtInfo: value }))
