@@ -19,6 +19,18 @@ test('tabs lead through a large shop and follow the finger', async () => {
   await openShop(page, 'Supermercados', 'Súper Canasta')
   await title(page, 'Súper Canasta').waitFor()
 
+  // A hasty finger's second tap, 200 ms later, hits nothing of what moves there.
+  const first = category(page, 'Lácteos y huevos')
+  const hit = await first.evaluateHandle((tab) => {
+    const hit: { button?: Element | null } = {}
+    const tapAgain = ({ clientX, clientY }: MouseEvent) =>
+      setTimeout(() => (hit.button = document.elementFromPoint(clientX, clientY)!.closest('button')), 200)
+    tab.addEventListener('click', (event) => tapAgain(event as MouseEvent), { once: true })
+    return hit
+  })
+  await first.tap()
+  await expect.poll(() => hit.evaluate(({ button }) => button)).toBeNull()
+
   for (const name of ['Mascotas', 'Panadería']) {
     await category(page, name).tap()
     await category(page, name, { selected: true }).waitFor()

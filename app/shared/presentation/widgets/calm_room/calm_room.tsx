@@ -1,9 +1,8 @@
 import { useEffect, useRef, type ReactNode } from 'react'
 import { afterLastTap } from '@/app/utils/touch/after_last_tap'
+import { aimMs } from '@/app/utils/touch/take_no_hasty_taps'
 import styles from './calm_room.module.css'
 
-/** As long as a finger may still be on its way to where something was, in ms. */
-const aimMs = 600
 /** Whoever has tapped nothing for so long is not about to, in ms. */
 const restMs = 2000
 

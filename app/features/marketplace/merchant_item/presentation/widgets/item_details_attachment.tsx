@@ -3,6 +3,7 @@ import { useCubit, useCubitListener, useCubitState } from '@/app/core/cubit/cubi
 import { translate } from '@/app/core/localization/translate'
 import { capitalize } from '@/app/features/marketplace/shared/utils/capitalize'
 import { money } from '@/app/utils/text/money'
+import { takeNoHastyTaps } from '@/app/utils/touch/take_no_hasty_taps'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { Icon } from '@/zuvi_ds/icons/icon'
 import {
@@ -33,6 +34,7 @@ export function ItemDetailsAttachment({ group }: { group: AttachmentModel }) {
     if (outcome !== 'requiredOptionsMissing' || attachmentsWithError[0]?.id !== id) return
     section.current!.scrollIntoView({ behavior: 'smooth', block: 'center' })
     section.current!.focus({ preventScroll: true })
+    takeNoHastyTaps(section.current!.closest('main')!)
   })
   const chosen = selection?.selectedItems ?? []
   return (

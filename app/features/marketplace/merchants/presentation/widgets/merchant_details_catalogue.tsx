@@ -8,6 +8,7 @@ import {
   type CSSProperties,
   type RefObject,
 } from 'react'
+import { takeNoHastyTaps } from '@/app/utils/touch/take_no_hasty_taps'
 import type { MerchantPairCategoryItems } from '../../data/models/merchant_pair_category_items'
 import { Categories } from './categories'
 import styles from './merchant_details_catalogue.module.css'
@@ -58,6 +59,7 @@ export function MerchantDetailsCatalogue({ categories, scroller }: MerchantDetai
         scroller.current!.scrollBy({ top: distance - Math.sign(distance) * clientHeight, behavior: 'instant' })
       }
       section.scrollIntoView()
+      takeNoHastyTaps(scroller.current!)
     }
     // Who can't see it would look for it among all that lies between.
     section.querySelector('h2')?.focus({ preventScroll: true })
@@ -65,7 +67,8 @@ export function MerchantDetailsCatalogue({ categories, scroller }: MerchantDetai
   useEffect(() => {
     const ended = new AbortController()
     const takeOver = () => setTapped(undefined)
-    for (const type of ['touchstart', 'wheel']) {
+    // A finger that only taps leaves the way to what was tapped.
+    for (const type of ['touchmove', 'wheel']) {
       scroller.current!.addEventListener(type, takeOver, { passive: true, signal: ended.signal })
     }
     return () => ended.abort()

@@ -1,5 +1,6 @@
 import { useEffect, useRef, type ComponentProps } from 'react'
 import { SharedMerchantCategory } from '@/app/features/marketplace/shared/presentation/widgets/merchants/shared_merchant_category'
+import { takeNoHastyTaps } from '@/app/utils/touch/take_no_hasty_taps'
 
 /** A category of a home tab. Once selected, it comes into sight. */
 export function HomeMerchantCategory(props: Omit<ComponentProps<typeof SharedMerchantCategory>, 'ref'>) {
@@ -9,7 +10,9 @@ export function HomeMerchantCategory(props: Omit<ComponentProps<typeof SharedMer
     if (!isSelected) return
     const { left } = chip.current!.getBoundingClientRect()
     const isInSight = left >= -40 && left <= 0.73 * innerWidth
-    if (!isInSight) chip.current!.scrollIntoView({ behavior: 'smooth', block: 'nearest', inline: 'start' })
+    if (isInSight) return
+    chip.current!.scrollIntoView({ behavior: 'smooth', block: 'nearest', inline: 'start' })
+    takeNoHastyTaps(chip.current!.parentElement!)
   }, [isSelected])
   return <SharedMerchantCategory ref={chip} {...props} />
 }
