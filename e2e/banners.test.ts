@@ -64,6 +64,28 @@ test('a banner of one merchant opens it, or tells that it cannot, and then works
   await page.getByRole('heading', { name: 'Burger del Barrio' }).waitFor()
 })
 
+test('what keeps the place of the banners stays until the first picture is there', async () => {
+  const page = await openPhone('#/home')
+  await page.emulateMedia({ reducedMotion: 'no-preference' })
+  await banner(page, 'Para tu antojo').waitFor()
+  await page.route('**/media/banner/**', () => {})
+  const deliver = await holdAnswer(page, '**/api/banners*')
+  await page.getByRole('tab', { name: 'Compras' }).tap()
+  const mark = page.getByRole('tabpanel', { name: 'Compras' }).locator('svg[viewBox]').first()
+  await mark.waitFor()
+  const blinks = await mark.evaluateHandle((mark) => {
+    const blinks: boolean[] = []
+    new IntersectionObserver((entries) => {
+      for (const { isIntersecting } of entries) blinks.push(!isIntersecting)
+    }).observe(mark)
+    return blinks
+  })
+  await deliver()
+  await page.getByText('1 / 3').last().waitFor()
+  await page.waitForTimeout(500)
+  expect(await blinks.jsonValue()).toEqual([false])
+})
+
 test('a link to a banner shows its merchants', async () => {
   const page = await openPhone('#/home')
   await banner(page, 'Para tu antojo').waitFor()
