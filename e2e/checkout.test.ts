@@ -55,6 +55,19 @@ async function pay(page: Page, noteToShop = '') {
   await button(page, 'Pagar').tap()
 }
 
+test('whoever has no card yet can add one, by a button that holds also large text', async () => {
+  const page = await openPhone('about:blank')
+  await signIn(page)
+  await standIn(page).answer('GET /customer/payment/v3/api/vault', { status: 200, body: [] })
+  await page.goto('/#/home')
+  await page.getByText('Promociones de hoy').waitFor()
+  await takeBurger(page)
+  await page.addStyleTag({ content: ':root { -webkit-text-size-adjust: 130% !important }' })
+  expect((await button(page, 'Agregar tarjeta').boundingBox())!.height).toBe(40)
+  await button(page, 'Agregar tarjeta').tap()
+  await page.getByRole('dialog', { name: 'Agrega una tarjeta' }).waitFor()
+})
+
 test('a cart becomes one order, by the card and at the price that the customer saw, whatever they touch meanwhile', async () => {
   const page = await openCheckout()
   await page.getByRole('radio', { name: /2093/ }).tap()

@@ -17,7 +17,7 @@ export interface SharedAcceptBtnProps {
   disabledColor?: string
   textColor?: string
   loadingColor?: string
-  /** As wide as its place, if not given. */
+  /** Larger texts widen it. As wide as its place, if not given. */
   width?: number
   height?: number
   radius?: number
@@ -43,7 +43,8 @@ export function SharedAcceptBtn({
   fontWeight = 600,
 }: SharedAcceptBtnProps) {
   const style: CSSProperties = {
-    width,
+    width: width && 'fit-content',
+    minWidth: width,
     // Large texts may need two lines.
     height: 'fit-content',
     minHeight: height,
