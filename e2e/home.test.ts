@@ -1,5 +1,6 @@
 import type { Locator, Page } from 'playwright-core'
 import { expect, test } from 'vitest'
+import { couriers } from '../backend/data/couriers'
 import { drag, holdAnswer, openPhone, signIn } from './phone'
 import { standIn } from './stand_in'
 
@@ -158,21 +159,24 @@ test('whom the backend no longer lets in sees the shops as any guest, and can si
   await page.getByRole('dialog', { name: 'Inicia sesión' }).waitFor()
 })
 
+const enlargeText = (page: Page) => page.addStyleTag({ content: ':root { -webkit-text-size-adjust: 130% !important }' })
+
+/** How far the content of a button ends from its right and its lower edge. */
+const roomIn = (page: Page, name: string | RegExp) =>
+  page
+    .getByRole('button', { name })
+    .first()
+    .evaluate((button) => {
+      const content = document.createRange()
+      content.selectNodeContents(button)
+      const [inner, outer] = [content.getBoundingClientRect(), button.getBoundingClientRect()]
+      return { right: outer.right - inner.right, below: outer.bottom - inner.bottom }
+    })
+
 test('large text keeps clear of the edges of what it stands in', async () => {
   const page = await openPhone('#/home')
   await page.setViewportSize({ width: 360, height: 740 })
-  await page.addStyleTag({ content: ':root { -webkit-text-size-adjust: 130% !important }' })
-  /** How far the content ends from the right and the lower edge. */
-  const roomIn = (name: string | RegExp) =>
-    page
-      .getByRole('button', { name })
-      .first()
-      .evaluate((button) => {
-        const content = document.createRange()
-        content.selectNodeContents(button)
-        const [inner, outer] = [content.getBoundingClientRect(), button.getBoundingClientRect()]
-        return { right: outer.right - inner.right, below: outer.bottom - inner.bottom }
-      })
+  await enlargeText(page)
   const label = page.getByText('Lo que quieras')
   const button = page.getByRole('button', { name: 'Lo que quieras' })
   const [{ x }, { x: edge }] = [(await label.boundingBox())!, (await button.boundingBox())!]
@@ -181,10 +185,56 @@ test('large text keeps clear of the edges of what it stands in', async () => {
 
   await page.getByRole('button', { name: 'Dirección de entrega' }).tap()
   await page.getByPlaceholder('Busca una calle o un lugar').fill('Vía Brasil')
-  expect((await roomIn('Vía Brasil')).below).toBeGreaterThan(3)
+  expect((await roomIn(page, 'Vía Brasil')).below).toBeGreaterThan(3)
   await page.goBack()
 
   await page.getByRole('button', { name: 'Fonda Doña Tere' }).first().tap()
   await page.getByRole('button', { name: 'Ropa vieja' }).tap()
-  expect((await roomIn('Agregar al carrito')).right).toBeGreaterThan(10)
+  expect((await roomIn(page, 'Agregar al carrito')).right).toBeGreaterThan(10)
+})
+
+test('large text leaves their room to signs, names and buttons beside it', async () => {
+  const page = await openPhone('about:blank')
+  await page.setViewportSize({ width: 360, height: 740 })
+  await signIn(page)
+  const { moveOrder, placeOrder } = standIn(page)
+  // One courier has no phone, but never brings all three.
+  const orders = [await placeOrder(), await placeOrder(), await placeOrder()]
+  const order = orders.findLast(({ order_id }) => couriers[Number(order_id) % couriers.length]!.phone)!
+  await moveOrder(order, 'dispatched')
+  const button = (name: string | RegExp) => page.getByRole('button', { name })
+  const start = async (path: string) => {
+    await page.goto('about:blank')
+    await page.goto(path)
+    await enlargeText(page)
+  }
+
+  await start('#/profile/favorite_locations')
+  await button('Agregar una dirección').tap()
+  await button('Elegir en el mapa').tap()
+  const hint = page.getByText('Mueve el mapa')
+  expect(await hint.evaluate(({ scrollWidth, clientWidth }) => scrollWidth - clientWidth)).toBe(0)
+  await button('Confirmar').tap()
+  const gap = await page.getByRole('radio', { name: 'Otro' }).evaluate((button) => {
+    const [sign, name] = [...button.childNodes].map((node) => {
+      const content = document.createRange()
+      content.selectNodeContents(node)
+      return content.getBoundingClientRect()
+    })
+    return name!.top - sign!.bottom
+  })
+  // Letters don't fill their boxes.
+  expect(gap).toBeGreaterThan(-3)
+
+  await start('#/home')
+  await button(`#${order.order_id}`).tap()
+  const write = (await button(/^Escribir a/).boundingBox())!
+  const call = (await button(/^Llamar a/)
+    .first()
+    .boundingBox())!
+  expect(write.y).toBe(call.y)
+  await button('Ir al inicio').tap()
+
+  await button('Lo que quieras').last().tap()
+  expect((await roomIn(page, 'Busca un punto de inicio')).below).toBeGreaterThan(1)
 })

@@ -6,7 +6,7 @@ export function HeaderTitleMap({ text }: { text: string }) {
   return (
     <header className={styles.title}>
       <h2 className="one">{text}</h2>
-      <p className="one">{translate('route_zoom_map')}</p>
+      <p>{translate('route_zoom_map')}</p>
     </header>
   )
 }
