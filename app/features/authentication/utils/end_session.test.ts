@@ -7,7 +7,7 @@ import { endSession } from './end_session'
 const { router } = ZuviRouter
 
 test.each([
-  { isPerhapsDeleted: false, shown: ['/home', '/market_checkout', '/order', 'dialog'] },
+  { isPerhapsDeleted: false, shown: ['/home', '/market_checkout', 'bar', '/order', 'dialog'] },
   { isPerhapsDeleted: true, shown: ['/home', '/market_checkout', 'bar', '/profile/form', '/order'] },
 ])('to sign in again is offered unless the account is gone: $shown', async ({ isPerhapsDeleted, shown }) => {
   const paths = ['/home', '/market_checkout', '/profile/form', '/order']
