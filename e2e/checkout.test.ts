@@ -180,11 +180,13 @@ test('a new price can be paid only once it can have been read, and is in sight t
     window.device.lifecycle.set('resumed')
   })
   await expect.poll(fares).toBe(before + 1)
+  const total = page.getByText('Total', { exact: true })
+  await total.waitFor()
 
   await pay(page, '#precios')
   const update = button(page, 'Actualizar')
   await update.waitFor()
-  const topOfTotal = async () => (await page.getByText('Total', { exact: true }).boundingBox())?.y
+  const topOfTotal = async () => (await total.boundingBox())?.y
   expect(await topOfTotal()).toBeLessThan(0)
   await update.tap()
   await expect.poll(topOfTotal).toBeGreaterThan(0)
