@@ -1,4 +1,4 @@
-import type { Page, Route } from 'playwright-core'
+import type { Locator, Page, Route } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { AppEndpoints } from '../app/core/constanst/app_endpoints'
 import { idOf } from '../backend/random'
@@ -63,7 +63,12 @@ test('offline, a right code and a right address are not called wrong, and go out
   await signUp.getByLabel('Nombre').fill('Eva')
   await signUp.getByLabel('Apellido').fill('Paz')
   await signUp.getByLabel('Correo').fill('eva@correo.example')
-  await offline('**/otp/signup', () => signUp.getByRole('button', { name: 'Continuar' }).tap())
+  const signUpButton = signUp.getByRole('button', { name: 'Continuar' })
+  await page.setViewportSize({ width: 360, height: 740 })
+  const leftOf = async (part: Locator) => (await part.boundingBox())!.x
+  const edgeOfForm = await leftOf(signUp.getByLabel('Correo'))
+  expect(await leftOf(signUpButton), 'the button stays within the form').toBeGreaterThan(edgeOfForm - 5)
+  await offline('**/otp/signup', () => signUpButton.tap())
   await signUp.waitFor({ state: 'detached' })
   await page.getByRole('button', { name: 'Tu cuenta' }).tap()
   await page.getByRole('heading', { name: 'Eva Paz' }).waitFor()

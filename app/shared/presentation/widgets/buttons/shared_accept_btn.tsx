@@ -17,7 +17,7 @@ export interface SharedAcceptBtnProps {
   disabledColor?: string
   textColor?: string
   loadingColor?: string
-  /** Larger texts widen it. As wide as its place, if not given. */
+  /** Larger texts widen it, a narrower place shrinks it. As wide as its place, if not given. */
   width?: number
   height?: number
   radius?: number
@@ -43,8 +43,8 @@ export function SharedAcceptBtn({
   fontWeight = 600,
 }: SharedAcceptBtnProps) {
   const style: CSSProperties = {
-    width: width && 'fit-content',
-    minWidth: width,
+    width,
+    minWidth: width && 'fit-content',
     // Large texts may need two lines.
     height: 'fit-content',
     minHeight: height,
