@@ -1,6 +1,6 @@
 import { useEffect, useRef, type ReactNode } from 'react'
 import { afterLastTap } from '@/app/utils/touch/after_last_tap'
-import { aimMs } from '@/app/utils/touch/take_no_hasty_taps'
+import { takeNoHastyTaps } from '@/app/utils/touch/take_no_hasty_taps'
 import styles from './calm_room.module.css'
 
 /** Whoever has tapped nothing for so long is not about to, in ms. */
@@ -13,22 +13,18 @@ const restMs = 2000
 export function CalmRoom({ children }: { children: ReactNode }) {
   const content = useRef<HTMLDivElement>(null)
   useEffect(() => {
-    const { parentElement } = content.current!
-    const { style, dataset } = parentElement!
+    const room = content.current!.parentElement!
     let height: number | undefined
-    let moving = 0
     let stopWaiting = () => {}
     const fit = (wanted: number, isSeen = true) => {
       height = wanted
-      style.height = `${height}px`
-      dataset['isMoving'] = String(isSeen)
-      clearTimeout(moving)
-      moving = window.setTimeout(() => (dataset['isMoving'] = 'false'), aimMs)
+      room.style.height = `${height}px`
+      if (isSeen) takeNoHastyTaps(room)
     }
     const observer = new ResizeObserver(([entry]) => {
       const wanted = entry!.borderBoxSize[0]!.blockSize
       stopWaiting()
-      if (height === undefined || parentElement!.closest('[data-place="uncovered"]')) fit(wanted, false)
+      if (height === undefined || room.closest('[data-place="uncovered"]')) fit(wanted, false)
       else if (wanted > height) fit(wanted)
       else if (wanted < height) stopWaiting = afterLastTap(restMs, (isResting) => isResting && fit(wanted))
     })
@@ -36,7 +32,6 @@ export function CalmRoom({ children }: { children: ReactNode }) {
     return () => {
       observer.disconnect()
       stopWaiting()
-      clearTimeout(moving)
     }
   }, [])
   return (
