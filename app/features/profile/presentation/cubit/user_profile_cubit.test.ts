@@ -98,6 +98,7 @@ test('a logout ends the session and has every holder forget the customer, whatev
   const wallet = new (class extends Cubit<string> {
     override forgetCustomer = () => this.emit('empty')
   })('full')
+  await preferences.set({ merchantNotes: 'Para Ana' })
   await cubit.userCheck()
   let answer = () => {}
   repository.checkUser.mockReturnValue(new Promise((resolve) => (answer = () => resolve({ value: ana }))))
@@ -111,12 +112,8 @@ test('a logout ends the session and has every holder forget the customer, whatev
   expect(steps).toEqual(['dispose', `connect ${guest}`, 'clear', 'logout ana'])
   expect(wallet.state).toBe('empty')
   expect(cubit.state.status).toBe('logged_out')
-  expect([cubit.user, cubit.bankAccount, preferences.userId, preferences.isLogged]).toEqual([
-    undefined,
-    undefined,
-    '',
-    false,
-  ])
+  expect([cubit.user, cubit.bankAccount]).toEqual([undefined, undefined])
+  expect(preferences).toMatchObject({ userId: '', merchantNotes: '', isLogged: false })
 })
 
 test.each([
@@ -138,7 +135,8 @@ test.each([
   ['the same customer', 'c1', []],
   ['another', 'c2', [{ isReplaced: true }]],
 ])('what waits after an ended session, also over a restart, waits for %s', async (_, userId, forgotten) => {
-  await preferences.set({ marketSelectCorporate: true, errand: 'begun' })
+  const kept = { marketSelectCorporate: true, merchantNotes: 'Para Ana', errand: 'begun' }
+  await preferences.set(kept)
   await create().cubit.logout({ hasExpired: true })
   const { cubit, steps } = create()
   const forget = vi.fn<Cubit<unknown>['forgetCustomer']>()
@@ -153,8 +151,8 @@ test.each([
   }
   expect(forget.mock.calls.flat()).toEqual(forgotten)
   expect([steps, cubit.user]).toEqual([forgotten.map(() => 'clear'), ana])
-  expect(preferences.marketSelectCorporate).toBe(forgotten.length === 0)
-  expect(preferences.errand).toBe(forgotten.length ? '' : 'begun')
+  const nothing = { marketSelectCorporate: false, merchantNotes: '', errand: '' }
+  expect(preferences).toMatchObject(forgotten.length ? nothing : kept)
 })
 
 test('every step of a purchase is added to the log that was sent last', async () => {

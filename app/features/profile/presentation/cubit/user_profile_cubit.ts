@@ -186,9 +186,9 @@ export class UserProfileCubit extends Cubit<UserProfileState> {
     this.#forgetKept()
   }
 
-  /** Drops what the phone keeps of searches, places and purchases, the errand, and whether a company was to pay. */
+  /** Drops what the phone keeps of them. */
   #forgetKept(): void {
-    void preferences.set({ selectCorporate: false, marketSelectCorporate: false, errand: '', untoldPurchases: '' })
+    void preferences.forgetCustomer()
     this.database.forgetCustomer().catch((error) => AppLogger.error('What the customer left behind', error))
   }
 

@@ -101,32 +101,29 @@ test.for([
   const { cart, database } = create()
   cart.setMerchant(merchant)
   cart.addCartItem(lineOf('a', 1))
-  void preferences.set({ merchantNotes: 'Para Ana' })
   await cart.restored
 
   const { cart: restored } = create(database)
   restored.forgetCustomer()
   await restored.restored
   expect([uidsOf(restored), (await rowsOf(database)).length]).toEqual([left, left.length])
-  expect(preferences.merchantNotes).toBe('')
 })
 
 test('whose session has run out finds the cart again, and somebody else only what was added since', async () => {
   const { cart, database } = create()
   cart.setMerchant(ana)
   cart.addCartItem(lineOf('a', 1))
-  void preferences.set({ merchantNotes: 'Para Ana' })
   await cart.restored
   const { cart: waiting } = create(database)
   waiting.forgetCustomer({ mayReturn: true })
   waiting.addCartItem(lineOf('b', 1))
   await waiting.restored
-  expect([uidsOf(waiting), preferences.merchantNotes]).toEqual(['a,b', 'Para Ana'])
+  expect(uidsOf(waiting)).toBe('a,b')
 
   const { cart: replaced } = create(database)
   replaced.forgetCustomer({ isReplaced: true })
   await replaced.restored
-  expect([uidsOf(replaced), preferences.merchantNotes]).toEqual(['b', ''])
+  expect(uidsOf(replaced)).toBe('b')
 })
 
 const orderOf = (_id: string, changes: object = {}) =>

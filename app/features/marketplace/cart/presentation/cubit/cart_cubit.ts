@@ -131,13 +131,11 @@ export class CartCubit extends Cubit<CartState> {
   }
 
   #forget(): void {
-    forgetNotes()
     if (this.cartItems.length > 0 && this.apisVersion === EnumApisVersion.v3) this.#empty()
   }
 
   /** What has been added since is somebody else's. */
   #forgetAwaited(): void {
-    forgetNotes()
     const awaited = preferences.awaitedLines.split(',')
     if (this.apisVersion === EnumApisVersion.v3) this.#keep(({ uid }) => !awaited.includes(uid))
   }
@@ -191,12 +189,10 @@ export class CartCubit extends Cubit<CartState> {
     const stored = { merchant, cartItems, price, color: argbOf(color), apisVersion, ordersBefore }
     if (cartItems.length > 0) void this.repository.upsertCart(new CartEntity(stored))
     else if (changes.cartItems) {
-      forgetNotes()
+      void preferences.set({ merchantNotes: '', driverNotes: '', driverNotesPlace: '' })
       void this.repository.deleteCart()
     }
   }
 }
-
-const forgetNotes = () => void preferences.set({ merchantNotes: '', driverNotes: '', driverNotesPlace: '' })
 
 injector.registerLazySingleton(CartCubit, (get) => new CartCubit(get(ICartRepository), get(IMerchantDetailsRepository)))
