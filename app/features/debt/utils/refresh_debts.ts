@@ -7,5 +7,5 @@ export async function refreshDebts(): Promise<void> {
   await homeStands
   if (!preferences.isLogged) return
   const { DebtInfoCubit } = await import('../presentation/cubit/debt_info_cubit')
-  await injector.get(DebtInfoCubit).getUserDebtDetailed({ isBehind: true })
+  await injector.get(DebtInfoCubit).getUserDebtDetailed({ inPlace: true })
 }

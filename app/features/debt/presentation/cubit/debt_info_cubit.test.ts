@@ -26,7 +26,7 @@ test('a late failure does not undo what has been learnt since', async () => {
 test('what is known stays in sight while it is asked for behind it', async () => {
   const cubit = new DebtInfoCubit({ getUserDebtDetailed: async () => owing(5) } as unknown as IDebtRepository)
   await cubit.getUserDebtDetailed()
-  void cubit.getUserDebtDetailed({ isBehind: true })
+  void cubit.getUserDebtDetailed({ inPlace: true })
   expect(cubit.state.status).toBe('loaded')
   void cubit.getUserDebtDetailed()
   expect(cubit.state.status).toBe('loading')

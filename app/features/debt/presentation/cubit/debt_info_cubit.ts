@@ -17,10 +17,10 @@ export class DebtInfoCubit extends Cubit<DebtInfoState> {
     super(initial)
   }
 
-  /** With `isBehind`, what the screens show stays until there is an answer. */
-  async getUserDebtDetailed({ isBehind = false } = {}): Promise<void> {
+  /** With `inPlace`, what the screens show stays until there is an answer. */
+  async getUserDebtDetailed({ inPlace = false } = {}): Promise<void> {
     const isNewest = this.newest()
-    if (!isBehind || this.state.status !== 'loaded') this.emit(this.state.copyWith({ status: 'loading' }))
+    if (!inPlace || this.state.status !== 'loaded') this.emit(this.state.copyWith({ status: 'loading' }))
     const { failure, value } = await this.repository.getUserDebtDetailed()
     if (isNewest()) {
       this.emit(this.state.copyWith(failure ? { status: 'failed' } : { status: 'loaded', debtInfo: value }))
