@@ -28,7 +28,7 @@ async function offerSignIn(): Promise<void> {
     if (entry.location) isOwn = ofCustomers.test(entry.location)
     if (isOwn && !entry.isKept && !entry.isGate) ZuviRouter.router.remove(entry)
   }
-  // News of an order may be opening its page.
+  // Told so, it stays to be read, also over the page that news of an order may be opening.
   await untilTold(async () => {
     void utilShowAlertDialog((close) => <SessionEnded close={close} />, { isDismissible: true })
   })
