@@ -7,10 +7,18 @@ import { standIn } from './stand_in'
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 
-/** Known once the code has been asked for. */
-async function signInCode(page: Page) {
+/** Signs in where the club asks for it. */
+async function signInAtClub(page: Page, phone: string) {
+  await page
+    .getByRole('dialog', { name: 'Primero inicia sesión' })
+    .getByRole('button', { name: 'Iniciar sesión' })
+    .tap()
+  await page.getByLabel('Escribe tu número').fill(phone)
+  await page.getByRole('radio', { name: 'Por SMS' }).tap()
+  await button(page, 'Continuar').tap()
+  // The code is known once it has been asked for.
   await page.getByRole('dialog', { name: 'Código de seguridad' }).waitFor()
-  return standIn(page).code()
+  await page.getByRole('textbox', { name: 'Código de seguridad' }).fill(await standIn(page).code())
 }
 
 test('a guest signs in at the shop of the club, links a membership and shops there, from then on without a question', async () => {
@@ -20,15 +28,7 @@ test('a guest signs in at the shop of the club, links a membership and shops the
   const shop = page.getByRole('button', { name: /^PriceSmart/ })
   const goods = page.getByRole('heading', { name: 'Frutas y verduras' })
   await shop.tap()
-
-  await page
-    .getByRole('dialog', { name: 'Primero inicia sesión' })
-    .getByRole('button', { name: 'Iniciar sesión' })
-    .tap()
-  await page.getByLabel('Escribe tu número').fill('61234567')
-  await page.getByRole('radio', { name: 'Por SMS' }).tap()
-  await button(page, 'Continuar').tap()
-  await page.getByRole('textbox', { name: 'Código de seguridad' }).fill(await signInCode(page))
+  await signInAtClub(page, '61234567')
 
   await button(page, 'Vincular mi membresía').tap()
   await page.getByLabel('Número de membresía').fill('70123456789')
@@ -68,7 +68,8 @@ test('a member of whom nothing can be learnt is not led to buy a membership', as
   await page.getByRole('heading', { name: 'Frutas y verduras' }).waitFor()
 })
 
-test('who has just renewed is not asked to pay again, even while the backend can not hear of it', async () => {
+/** A former member is about to pay for being one again. */
+async function openRenewal() {
   const page = await openPhone('about:blank')
   await signIn(page, '+50766000000')
   await page.goto('/#/home')
@@ -76,12 +77,34 @@ test('who has just renewed is not asked to pay again, even while the backend can
   const shop = page.getByRole('button', { name: /^PriceSmart/ })
   await shop.tap()
   await button(page, 'Renovar membresía').tap()
+  const pay = page.frameLocator('iframe').getByRole('link', { name: 'Pagar' })
+  await pay.waitFor()
+  return { page, shop, pay, goods: page.getByRole('heading', { name: 'Frutas y verduras' }) }
+}
+
+test('who has just renewed is not asked to pay again, even while the backend can not hear of it', async () => {
+  const { page, shop, pay, goods } = await openRenewal()
   const account = '**/auth/v3/api/user'
   await page.route(account, (route) => (route.request().method() === 'PUT' ? route.abort() : route.continue()))
-  await page.frameLocator('iframe').getByRole('link', { name: 'Pagar' }).tap()
+  await pay.tap()
   await shop.tap()
   await page.getByRole('dialog', { name: 'Algo salió mal' }).getByRole('button').tap()
   await page.unroute(account)
   await shop.tap()
-  await page.getByRole('heading', { name: 'Frutas y verduras' }).waitFor()
+  await goods.waitFor()
+})
+
+test('whose session ends while they pay at the club goes on paying, and is a member once they are back', async () => {
+  const { page, shop, pay, goods } = await openRenewal()
+  await standIn(page).answer('POST /customer/auth/v3/api/user/token', { status: 401 })
+  await standIn(page).expireTokens()
+  await page.evaluate(() => {
+    window.device.lifecycle.set('hidden')
+    window.device.lifecycle.set('resumed')
+  })
+  await page.getByRole('dialog', { name: 'Tu sesión terminó' }).getByRole('button', { name: 'Ahora no' }).tap()
+  await pay.tap()
+  await shop.tap()
+  await signInAtClub(page, '66000000')
+  await goods.waitFor()
 })

@@ -8,8 +8,8 @@ import { untilTold } from '@/app/shared/presentation/widgets/overlay/until_told'
 import { utilShowAlertDialog } from '@/app/utils/navigation/util_show_alert_dialog'
 import { loginBottomSheet } from '../presentation/widgets/login_bottom_sheet'
 
-/** The pages that show guests nothing, not even how to go on. What they have entered of an address waits for them. */
-const ofCustomers = /^\/(profile(?!\/favorite_locations\/form)|details_route|debt_details)\b/
+/** The pages that show guests nothing, not even how to go on. An address half entered waits for them, as does a payment. */
+const ofCustomers = /^\/(profile(?!\/(favorite_locations\/form|pricesmart_webpage))|details_route|debt_details)\b/
 
 /** The session can't be renewed: the app goes on as with any guest, and offers to sign in again if there is an account. */
 export async function endSession(): Promise<void> {

@@ -190,8 +190,9 @@ test('a payment is told even if neither app nor session has outlived it, and the
   vi.useFakeTimers()
   const { cubit, repository } = create()
   repository.checkUser.mockReturnValue(new Promise(() => {}))
-  void cubit.userUpdateSettingsMembership({ isCompleted: true })
+  void cubit.userUpdateSettingsMembership()
   await cubit.logout({ hasExpired: true })
+  void cubit.userUpdateSettingsMembership({ isCompleted: true })
 
   await preferences.set({ token: 'ana', isLogged: true, userId: 'c1' })
   const { cubit: restarted, repository: later, logs } = create()
@@ -199,7 +200,9 @@ test('a payment is told even if neither app nor session has outlived it, and the
   const member = ana.copyWith({ firstName: 'Member' })
   later.checkUser.mockResolvedValue({ value: member })
   await restarted.tellPurchases()
-  expect(logs.map((log) => log.map(({ status }) => status))).toEqual([[undefined, 'completed']])
+  const [, started, completed] = logs[0]!
+  expect([logs.length, started?.status, completed?.status]).toEqual([1, 'started', 'completed'])
+  expect(completed?.transactionId).toBe(started?.id)
   await vi.advanceTimersByTimeAsync(0)
   expect(restarted.user).toBe(member)
 })

@@ -1,5 +1,5 @@
 import { v1 as newId } from 'uuid'
-import { Cubit, forgetCustomer } from '@/app/core/cubit/cubit'
+import { Cubit, forgetCustomer, type Leaving } from '@/app/core/cubit/cubit'
 import { device } from '@/app/core/device/device'
 import { injector } from '@/app/core/DI/service_locator'
 import { mayHaveHappened, type Failures } from '@/app/core/error/failures'
@@ -103,7 +103,8 @@ export class UserProfileCubit extends Cubit<UserProfileState> {
 
   /** Notes with the customer that the purchase of a membership has begun, or ended: what is paid must not be paid again. */
   async userUpdateSettingsMembership({ isCompleted = false } = {}): Promise<void> {
-    if (preferences.isGuest || !preferences.isLogged) return
+    // Whose session has ended over the payment tells of it when they are back.
+    if ((preferences.isGuest || !preferences.isLogged) && !preferences.awaitedUserId) return
 
     const id = newId()
     if (!isCompleted) this.transactionId = id
@@ -203,8 +204,8 @@ export class UserProfileCubit extends Cubit<UserProfileState> {
     }
   })
 
-  override forgetCustomer(): void {
-    this.transactionId = undefined
+  override forgetCustomer({ mayReturn }: Leaving = {}): void {
+    if (!mayReturn) this.transactionId = undefined
     this.emit(new UserProfileState({ status: 'logged_out' }))
   }
 
