@@ -155,9 +155,11 @@ test('nobody is charged another amount than they were asked for, be it that it c
 })
 
 test('a payment whose answer got lost is told by what is owed then, and by nothing else', async () => {
-  const { cubit } = create({ v2: 'paid, but unanswered' })
-  await cubit.cancelDebtV2(6.5, false)
-  expect(told(cubit)).toBe('paid 6.5')
+  // The backend adds without rounding.
+  const unrounded = 1.1 + 2.2
+  const { cubit } = create({ v2: 'paid, but unanswered', debts: owing(unrounded, 27.63) })
+  await cubit.cancelDebtV2(unrounded, false)
+  expect(told(cubit)).toBe('paid 3.3')
 
   const payAndGoOffline = async (meanwhile = () => {}) => {
     const { cubit, remoteSource } = create({ v2: 'paid, but unanswered' })

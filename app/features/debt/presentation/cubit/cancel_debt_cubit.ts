@@ -104,7 +104,7 @@ export class CancelDebtCubit extends Cubit<CancelDebtState> {
     if (!now) return untold
     const paid = owed.paidBy(now)
     const pending = now.totalDebt
-    if (paid >= amount) return { status: 'paid', amount: paid, returnToOrigin: pending <= 0 }
+    if (centsOf(paid) >= centsOf(amount)) return { status: 'paid', amount: paid, returnToOrigin: pending <= 0 }
     // The bank may still be at work on what got no answer.
     if (paid <= 0 || outcome?.status === 'unknown') return untold
     return { status: 'paid_in_part', pendingDebt: pending, paidDebt: paid }
