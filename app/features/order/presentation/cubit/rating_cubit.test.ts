@@ -87,6 +87,15 @@ test('an order is rated once, both parties with the tip that was shown', async (
   await vi.waitFor(() => expect(told).toHaveBeenCalledExactlyOnceWith('o'))
 })
 
+test('a rating that is refused because there is one shows that one', async () => {
+  const { cubit, repository } = await create()
+  const feedback = new FeedbackModel({ orderId: '7', rating: 4, ratingType: 'STARS', amount: 0, tags: [], comment: '' })
+  repository.sendFeedbackMerchant.mockResolvedValue({ failure: new ServerFailure('409') })
+  repository.getFeedback.mockResolvedValue({ value: feedback })
+  expect(await cubit.sendFeedback(order)).toBe(false)
+  expect(cubit.state).toMatchObject({ step: 'ready', feedback })
+})
+
 test('a rating whose answer is lost goes out again only when it is known not to have arrived', async () => {
   const { cubit, repository, rated } = await create()
   const told = vi.fn()

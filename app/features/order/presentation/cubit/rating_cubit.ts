@@ -96,7 +96,11 @@ export class RatingCubit extends Cubit<RatingState> {
       ? await this.repository.sendFeedbackMerchant(merchant, courier, order)
       : await this.repository.sendFeedback(courier)
     if (!failure) return isOfShop ? merchant : courier
-    if (!mayHaveHappened(failure)) return undefined
+    if (!mayHaveHappened(failure)) {
+      // Another phone may have sent one before.
+      await lookUp(this.#findEarlier(order))
+      return undefined
+    }
     unanswered.add(order.id)
     return (await lookUp(this.repository.getFeedback(order)))?.value
   }
