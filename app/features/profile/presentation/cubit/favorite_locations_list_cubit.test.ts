@@ -92,6 +92,10 @@ test('what was done counts, although its answer is lost or an older list comes a
   await cubit.deleteAddresses(old)
   expect(cubit.state.action).toBe('delete')
   expect(cubit.savedAddresses?.map(({ id }) => id)).toEqual(['gym'])
+
+  failing.add('delete') // since another phone has deleted it
+  await cubit.deleteAddresses(old)
+  expect(cubit.state.action).toBe('delete')
 })
 
 test('a saved address is told of, although the app still asks for those that it could not load', async () => {

@@ -82,7 +82,8 @@ export class FavoriteLocationsListCubit extends Cubit<FavoriteLocationsListState
     const isNewest = this.newest()
     this.#change({ status: 'loading' })
     const { failure } = await this.repository.deleteAddress(address)
-    const lists = failure && mayHaveHappened(failure) ? await lookUp(this.#load()) : undefined
+    // It may be gone all the same, or have been before.
+    const lists = failure && (await lookUp(this.#load()))
     if (!isNewest()) return
     const { savedAddresses = [] } = lists ?? this
     const others = savedAddresses.filter(({ id }) => id !== address.id)
