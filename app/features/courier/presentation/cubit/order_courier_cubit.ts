@@ -10,6 +10,7 @@ import { OrdersInProgressCubit } from '@/app/features/order/presentation/cubit/o
 import { CardListCubit } from '@/app/features/wallet/presentation/cubit/card_list_cubit'
 import { isErrandPaidByCompany } from '@/app/features/wallet/utils/paid_by_company'
 import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
+import { payHeard } from '@/app/utils/calls/pay_heard'
 import type { Result } from '@/app/utils/calls/repository_generic_function'
 import { isOfCompany, refusalOf } from '../../data/models/courier_refusal'
 import { nameOfVehicle, type FareEstimateModel } from '../../data/models/fare_estimate_model'
@@ -71,7 +72,11 @@ export class OrderCourierCubit extends Cubit<states.OrderCourierState> {
     if (!isNewest()) return undefined
     const images = uploads.flatMap(({ value }) => value ?? [])
     const request = errand.copyWith({ images })
-    const answer = await this.repository.createOrderCourier(request, forceUpdate)
+    const answer = await payHeard(
+      this.route.state.routes.map(({ name }) => name).join(),
+      { failure: new failures.NoInternetFailure() },
+      () => this.repository.createOrderCourier(request, forceUpdate),
+    )
     const { failure, value: order } = answer
     const outcome = failure
       ? await this.#refusalOf(failure, request)

@@ -6,6 +6,7 @@ import type { OrderModel } from '@/app/features/order/data/models/order_model'
 import type { CardResponseModel } from '@/app/features/wallet/data/models/card_response_model'
 import { CardListCubit } from '@/app/features/wallet/presentation/cubit/card_list_cubit'
 import { lookUp } from '@/app/utils/calls/look_up'
+import { payHeard } from '@/app/utils/calls/pay_heard'
 import { centsOf } from '@/app/utils/text/money'
 import type { AllDebtInfoModel } from '../../data/models/all_debt_info_model'
 import { IDebtRepository, type AllCancelDebtResponse } from '../../data/repositories/debt_repository'
@@ -92,7 +93,7 @@ export class CancelDebtCubit extends Cubit<CancelDebtState> {
     const charge = chargeOf(debts)
     if (charge <= 0) return { status: 'paid_before', amount }
     if (centsOf(charge) !== centsOf(amount)) return { status: 'changed', amount: charge }
-    const outcome = await pay()
+    const outcome = await payHeard<Outcome>('debts', { status: 'unknown' }, pay)
     const isCertain = outcome && !['failed', 'unknown', 'paid_in_part'].includes(outcome.status)
     return isCertain ? outcome : this.#lookUp(outcome, amount, debts)
   }

@@ -8,6 +8,7 @@ import { CartCubit } from '@/app/features/marketplace/cart/presentation/cubit/ca
 import { OrdersInProgressCubit } from '@/app/features/order/presentation/cubit/orders_in_progress_cubit'
 import { companyProblems, isOrderPaidByCompany } from '@/app/features/wallet/utils/paid_by_company'
 import { ZuviAnalytics } from '@/app/shared/analytics/zuvi_analytics'
+import { payHeard } from '@/app/utils/calls/pay_heard'
 import { IMarketOrderCreationRepository } from '../../data/repositories/market_order_creation_repository'
 import { parserDebt } from '../../utils/parser_key'
 import { utilMerchantClosesSoon } from '../../utils/util_merchant_closes_soon'
@@ -48,7 +49,11 @@ export class OrderCreationCubit extends Cubit<states.OrderCreationState> {
     const isNewest = this.newest()
     this.emit(new states.OrderCreationStateLoading())
     this.cart.beginOrder(this.ordersInProgress.state)
-    const { failure, value: order } = await this.repository.getOrderConfirmation(this.cart.apisVersion, model)
+    const { failure, value: order } = await payHeard(
+      this.cart.cartItems.map(({ uid }) => uid).join(),
+      { failure: new failures.NoInternetFailure() },
+      () => this.repository.getOrderConfirmation(this.cart.apisVersion, model),
+    )
     if (failure) {
       const refusal = await this.#refusalOf(failure)
       // Whose session has ended meanwhile may have ordered all the same.
