@@ -166,13 +166,11 @@ test('every step of a purchase is added to the log that was sent last', async ()
   expect(completed?.id).not.toBe(started?.id)
 })
 
-test('a paid purchase is told until the backend has heard of it, even if the phone ends the app meanwhile', async () => {
+test('a paid purchase is told until the backend has taken it, even if the phone ends the app meanwhile', async () => {
   vi.useFakeTimers()
   injector.registerSingleton(InternetCubit, new InternetCubit({ check: async () => true, listen: () => () => {} }))
   const { cubit, repository } = create()
-  const tell = vi
-    .spyOn(repository, 'updateSettingUserMembership')
-    .mockResolvedValue({ failure: new NoInternetFailure() })
+  const tell = vi.spyOn(repository, 'updateSettingUserMembership').mockResolvedValue(failure)
   await cubit.userUpdateSettingsMembership({ isCompleted: true })
   const first = tell.mock.lastCall?.[0]
   cubit.forgetCustomer()

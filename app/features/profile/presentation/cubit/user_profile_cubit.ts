@@ -145,10 +145,12 @@ export class UserProfileCubit extends Cubit<UserProfileState> {
     const purchaseLog = [...told, ...untold]
     this.emit(this.state.copyWith({ user: user.copyWith({ settings: settings.copyWith({ purchaseLog }) }) }))
     const { failure } = await this.repository.updateSettingUserMembership(purchaseLog)
-    if (failure && mayHaveHappened(failure)) return failure
+    const isPaid = untold.some(({ status }) => status === EnumPurchaseStatus.completed)
+    // Whoever has paid would be asked to pay again if that were forgotten, even where it is refused.
+    if (failure && (isPaid || mayHaveHappened(failure))) return failure
     await this.#keepUntold(this.#untold.filter(({ id }) => !untold.some((entry) => entry.id === id)))
     // What is paid has changed the membership.
-    if (untold.some(({ status }) => status === EnumPurchaseStatus.completed)) void this.userCheckRetry()
+    if (isPaid) void this.userCheckRetry()
     return failure
   })
 
