@@ -88,6 +88,10 @@ test('the panel over the map rests folded, half open or full, wherever it is pul
   await expect.poll(top).toBe(half)
   await handle.tap()
   await expect.poll(top).toBe(full)
+  // A phone that is folded or turned leaves it within reach.
+  await page.setViewportSize({ width: 412, height: 700 })
+  await expect.poll(top).toBe(full)
+  await page.setViewportSize({ width: 412, height: 915 })
   await standIn(page).moveOrder(order, 'cancelled')
   await expect.poll(top).toBe(half)
 })

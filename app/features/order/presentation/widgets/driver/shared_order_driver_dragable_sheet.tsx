@@ -3,6 +3,7 @@ import { device } from '@/app/core/device/device'
 import { translate } from '@/app/core/localization/translate'
 import { CustomWeSlide } from '@/app/shared/presentation/widgets/we_slide/custom_we_slide'
 import { WeSlidePositionController } from '@/app/shared/presentation/widgets/we_slide/we_slide_position_controller'
+import { useWindowSize } from '@/app/utils/hooks/use_window_size'
 import styles from './shared_order_driver_dragable_sheet.module.css'
 import { rests, usePullPanel } from './use_pull_panel'
 
@@ -28,7 +29,7 @@ interface SharedOrderDriverDragableSheetProps {
 export function SharedOrderDriverDragableSheet({ map, isOver, card, children }: SharedOrderDriverDragableSheetProps) {
   // It stands where its placeholder stood.
   const [controller] = useState(() => new WeSlidePositionController(rests.half))
-  const [screenHeight] = useState(innerHeight)
+  const { height: screenHeight } = useWindowSize()
   const travel = screenHeight - foldedHeight
   const halfOpenHeight = foldedHeight + rests.half * travel
   const isFolded = useSyncExternalStore(controller.listen, () => controller.position < 0.05)
