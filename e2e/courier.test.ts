@@ -83,7 +83,7 @@ test('the panel over the map rests folded, half open or full, wherever it is pul
   await drag(page, { from: half + 10, to: half + 120 })
   await expect.poll(top).toBe(folded)
 
-  // Whoever reads the details still learns what has come of the order.
+  // Whoever reads the details still learns what has come of the order, and who has brought it.
   await handle.tap()
   await expect.poll(top).toBe(half)
   await handle.tap()
@@ -92,8 +92,11 @@ test('the panel over the map rests folded, half open or full, wherever it is pul
   await page.setViewportSize({ width: 412, height: 700 })
   await expect.poll(top).toBe(full)
   await page.setViewportSize({ width: 412, height: 915 })
-  await standIn(page).moveOrder(order, 'cancelled')
-  await expect.poll(top).toBe(half)
+  await drag(page, { from: 800, to: 500 })
+  await expect.poll(merchant).toBeLessThan(atStart)
+  await standIn(page).moveOrder(order, 'delivered')
+  const courier = page.getByText('Tu repartidor', { exact: true })
+  await expect.poll(async () => (await courier.boundingBox())!.y).toBeGreaterThan(half)
 })
 
 test('the question whether to cancel an order goes once that is no longer possible, and the customer learns why', async () => {

@@ -47,10 +47,6 @@ export function SharedOrderDriverDragableSheet({ map, isOver, card, children }: 
   useEffect(() => {
     controller.glideTo(hasRoom ? rests.half : rests.folded)
   }, [controller, hasRoom])
-  // What has come of the order is told above the panel.
-  useEffect(() => {
-    if (isOver && controller.position > rests.half) controller.glideTo(rests.half)
-  }, [controller, isOver])
 
   const hasMap = hasRoom || !isOver
   const details = (
@@ -74,7 +70,7 @@ export function SharedOrderDriverDragableSheet({ map, isOver, card, children }: 
             minHeight={foldedHeight}
             maxHeight={screenHeight}
             panel={
-              <Panel controller={controller} travel={travel} hasCard={Boolean(card)}>
+              <Panel controller={controller} travel={travel} isOver={isOver} hasCard={Boolean(card)}>
                 {details}
               </Panel>
             }
@@ -89,15 +85,22 @@ interface PanelProps {
   controller: WeSlidePositionController
   /** How far it moves from its lowest to its highest place. */
   travel: number
+  isOver: boolean
   hasCard: boolean
   children: ReactNode
 }
 
-function Panel({ controller, travel, hasCard, children }: PanelProps) {
+function Panel({ controller, travel, isOver, hasCard, children }: PanelProps) {
   const panel = useRef<HTMLElement>(null)
   const content = useRef<HTMLDivElement>(null)
   const isHigh = useSyncExternalStore(controller.listen, () => controller.position >= 0.7)
   usePullPanel({ panel, content, controller, travel })
+  // What has come of the order is told above the panel. Its photos would scroll the details on, and so pull them up again.
+  useEffect(() => {
+    if (!isOver || controller.position <= rests.half) return
+    content.current!.scrollTo({ top: 0 })
+    controller.glideTo(rests.half)
+  }, [controller, isOver])
 
   const moveOn = () => {
     const { position } = controller
