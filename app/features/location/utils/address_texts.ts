@@ -18,9 +18,9 @@ export function utilTranslateAddressAlias(alias: string): string {
   return type ? addressTypeNames[type] : alias
 }
 
-/** A saved address on one line, with what helps to find the door. */
+/** A saved address on one line, with what helps to find the door. Keyboards leave blanks behind words. */
 export function getFullAddress({ buildingAppartment, address, referencePoint }: CustomerAddress): string {
-  return [buildingAppartment, address, referencePoint].filter(Boolean).join(', ')
+  return [buildingAppartment, address, referencePoint].flatMap((part) => part?.trim() || []).join(', ')
 }
 
 /** The street alone, unless that says too little. */

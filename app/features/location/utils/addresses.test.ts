@@ -37,7 +37,7 @@ test('the nearest saved address counts, and none beyond 110 metres', () => {
 })
 
 test('addresses read well in full and in the header', () => {
-  const address = addressAt(0).copyWith({ buildingAppartment: 'Torre 1', referencePoint: 'Junto al parque' })
+  const address = addressAt(0).copyWith({ buildingAppartment: 'Torre 1 ', referencePoint: 'Junto al parque' })
   expect(getFullAddress(address)).toBe('Torre 1, Junto al parque')
   expect(getHomeHeaderLocation('Calle 50, Obarrio, Panamá')).toBe('Calle 50, Obarrio, Panamá')
   expect(getHomeHeaderLocation('Avenida Balboa, Bella Vista')).toBe('Avenida Balboa')
