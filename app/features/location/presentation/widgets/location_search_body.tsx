@@ -5,6 +5,7 @@ import { SharedInitialInfo } from '@/app/shared/presentation/widgets/location/sh
 import { FailurePanel } from '@/app/shared/presentation/widgets/panels/failure_panel'
 import { SharedContainerRadius } from '@/app/shared/presentation/widgets/shared_container_radius'
 import { Spinner } from '@/app/shared/presentation/widgets/spinner/spinner'
+import { closeKeyboard } from '@/app/utils/touch/close_keyboard'
 import locationEmpty from '@/assets/images/location-empty.png'
 import type { LocationSearchResult } from '../../data/models/search_place_response'
 import type { ZuviLatLng } from '../../data/models/zuvi_lat_lng'
@@ -30,7 +31,7 @@ export function LocationSearchBody({ options, ...results }: LocationSearchBodyPr
           <Spinner size={36} stroke={3} color="var(--brand)" />
         </div>
       ) : (
-        <div className={styles.body}>
+        <div className={styles.body} onPointerDown={closeKeyboard}>
           {options}
           <Results {...results} />
         </div>
