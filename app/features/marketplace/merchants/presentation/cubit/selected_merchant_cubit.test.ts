@@ -21,7 +21,7 @@ function create() {
   const getMerchantById = vi.fn(() => new Promise<Result<MerchantModel>>((resolve) => void answers.push(resolve)))
   const cubit = new SelectedMerchantCubit({
     getMerchantById,
-    getMerchantByIdQuery: vi.fn(),
+    getMerchantByIdQuery: async () => ({ value: a.copyWith({ name: 'Elsewhere', merchantStatus: 2 }) }),
     getMerchantPairCategoryItems: vi.fn(),
   })
   const states: SelectedMerchantState[] = []
@@ -53,4 +53,15 @@ test('a slow answer does not bring back a merchant that the customer has left', 
   answers[0]!({ value: a })
   await first
   expect(cubit.state).toMatchObject({ merchant: b, merchantColor: '#0066CC' })
+})
+
+test('whoever comes back to a merchant learns that it has closed, unless they look at another by then', async () => {
+  const { cubit } = create()
+  cubit.selectMerchantAndColor('#0066CC', a)
+  await cubit.refreshStatus()
+  expect(cubit.state.merchant).toEqual(a.copyWith({ merchantStatus: 2 }))
+  const late = cubit.refreshStatus()
+  cubit.selectMerchantAndColor('#0066CC', b)
+  await late
+  expect(cubit.state.merchant).toBe(b)
 })

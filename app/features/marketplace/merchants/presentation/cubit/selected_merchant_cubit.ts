@@ -31,6 +31,17 @@ export class SelectedMerchantCubit extends Cubit<SelectedMerchantState> {
     this.emit(this.state.copyWith({ merchant: latest, isLoaded: true, getMerchantItems }))
   }
 
+  /** Learns whether it still takes orders, while the customer goes on seeing all else. */
+  async refreshStatus(): Promise<void> {
+    const { merchant } = this.state
+    if (merchant?.id === undefined) return
+    const { value } = await this.repository.getMerchantByIdQuery(merchant.id)
+    if (!value || this.state.merchant !== merchant) return
+    const { merchantStatus, closeSoon, openSoon } = value
+    const latest = merchant.copyWith({ merchantStatus, closeSoon, openSoon })
+    this.emit(this.state.copyWith({ merchant: latest, getMerchantItems: false }))
+  }
+
   #select(merchantColor: string, merchant: MerchantModel): () => boolean {
     this.emit(new SelectedMerchantState({ merchant, merchantColor, isLoaded: false, getMerchantItems: false }))
     return this.newest()

@@ -15,6 +15,7 @@ import { utilItemDetailsSnackbar } from '@/app/shared/presentation/widgets/notic
 import { FailurePanel } from '@/app/shared/presentation/widgets/panels/failure_panel'
 import { MessagePanel } from '@/app/shared/presentation/widgets/panels/message_panel'
 import { UtilApiVersion } from '@/app/utils/calls/util_api_version'
+import { useResumed } from '@/app/utils/hooks/use_resumed'
 import emptyPage from '@/assets/images/empty_page.png'
 import type { MerchantModel } from '../../data/models/merchant_model'
 import { MerchantListCorporateItemsCubit } from '../cubit/merchant_list_corporate_items_cubit'
@@ -32,6 +33,8 @@ export default function MerchantDetailsPage() {
   // Only the page's own arrows lead back.
   useBackGuard(() => {})
   useLinkNotices()
+  const selected = useCubit(SelectedMerchantCubit)
+  useResumed(() => void selected.refreshStatus())
   const { merchant, merchantColor: color, isLoaded } = useCubitState(SelectedMerchantCubit)
   return (
     <div className={styles.page} style={{ '--biz': color } as CSSProperties}>
