@@ -53,7 +53,7 @@ test('offline, a right code and a right address are not called wrong, and go out
   const offline = async (path: string, act: () => Promise<void>) => {
     await page.route(path, (route) => route.abort())
     await act()
-    const notice = page.getByRole('dialog', { name: 'No hay conexión' })
+    const notice = page.getByRole('dialog', { name: 'No tuvimos respuesta' })
     await notice.waitFor()
     await page.unroute(path)
     await notice.getByRole('button', { name: 'Reintentar' }).tap()
