@@ -47,7 +47,7 @@ function orderDate(date: Date, month: string): string {
 
 const clockHour = (date: Date) => date.getHours() % 12 || 12
 
-/** In the phone's language. Made once: it takes longer than everything else about a date. */
-const monthFormat = new Intl.DateTimeFormat(undefined, { month: 'short' })
+/** In the app's language, whatever the phone's. Made once: it takes longer than everything else about a date. */
+const monthFormat = new Intl.DateTimeFormat('es', { month: 'short' })
 
 const shortMonth = (date: Date) => monthFormat.format(date)
