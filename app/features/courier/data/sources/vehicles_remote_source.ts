@@ -1,6 +1,5 @@
 import { AppEndpoints } from '@/app/core/constanst/app_endpoints'
 import { injector } from '@/app/core/DI/service_locator'
-import { ServerException } from '@/app/core/error/exceptions'
 import { HttpClient } from '@/app/core/http/http_client'
 import { readableOf } from '@/app/core/model/readers'
 import type { ZuviLatLng } from '@/app/features/location/data/models/zuvi_lat_lng'
@@ -26,10 +25,7 @@ export class VehiclesRemoteSource implements IVehiclesRemoteSource {
     const body = { type, is_oneway: isOneway, locations: locations.map((place) => place.toJSON()) }
     return serviceGenericFunction(async () => {
       const { data } = await this.httpClient.send({ method: 'POST', url: AppEndpoints.courierFare, body })
-      const fares = readableOf(FareEstimateModel)(data)
-      // Only an empty list says that no vehicle goes there.
-      if (fares.length === 0 && Object(data).length > 0) throw new ServerException()
-      return fares
+      return readableOf(FareEstimateModel)(data)
     }, 'GET_VEHICLES_FARE')
   }
 }

@@ -101,7 +101,7 @@ test('a vehicle that does not go there gives way to the first that does, and lat
   await late
   expect(fares.selected?.externalId).toBe('fare of the Carro')
   await price()
-  expect(fares.state).toMatchObject({ fares: [], refusal: 'out_of_coverage' })
+  expect(fares.state).toMatchObject({ fares: [], refusal: 'unknown' })
 })
 
 test('the order tells the errand; for one that the company pays nothing of a card or a phone', async () => {

@@ -42,9 +42,7 @@ export class VehicletypeCubit extends Cubit<VehicletypeState> {
     const { failure, value: fares = [] } = await this.repository.getVehiclesFare(errand)
     if (!isNewest()) return
     const [first] = fares
-    // Without a failure either, no vehicle goes there.
-    const refusal = failure ? refusalOf(failure) : 'out_of_coverage'
-    if (!first) return this.emit(new VehicletypeState([], refusal))
+    if (!first) return this.emit(new VehicletypeState([], failure ? refusalOf(failure) : 'unknown'))
     this.emit(new VehicletypeState(fares))
     // The vehicle that was chosen may not go there.
     if (!this.selected) this.route.chooseVehicle(first.vehicleType)
