@@ -52,8 +52,8 @@ export function CodeStep({ close, link }: StepProps) {
       <div>
         <ClubButton
           look="plain"
-          text={secondsLeft > 0 ? `${resend} (0:${`${secondsLeft}`.padStart(2, '0')})` : resend}
-          isEnabled={secondsLeft <= 0 && !isWorking}
+          text={secondsLeft >= 0 ? `${resend} (0:${`${secondsLeft}`.padStart(2, '0')})` : resend}
+          isEnabled={secondsLeft < 0 && !isWorking}
           onTap={() => cubit.backNavigation()}
         />
         <ClubButton
