@@ -28,9 +28,13 @@ test('a guest gets past a wrong code, lands back home, stays signed in, and leav
   const page = await openPhone('#/home')
   await askForCode(page, ana)
   const code = await standIn(page).code()
-  await enterCode(page, code === '0000' ? '1111' : '0000')
+  const wrong = code === '0000' ? '1111' : '0000'
+  await enterCode(page, wrong)
   await page.getByRole('dialog', { name: 'El código no es válido' }).getByRole('button', { name: 'Entendido' }).tap()
-  await page.getByRole('textbox', { name: 'Código de seguridad' }).and(page.locator(':focus')).waitFor()
+  // It can be compared with the right one, and makes way for that.
+  const field = page.getByRole('textbox', { name: 'Código de seguridad' }).and(page.locator(':focus'))
+  expect(await field.inputValue()).toBe(wrong)
+  await field.tap({ position: { x: 9, y: 30 } })
   await page.keyboard.type(code)
   await page.getByRole('dialog').first().waitFor({ state: 'detached' })
   expect(page.url()).toMatch('#/home')

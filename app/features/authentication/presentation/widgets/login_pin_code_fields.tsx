@@ -9,7 +9,10 @@ interface LoginPinCodeFieldsProps {
   onChanged: (code: string) => void
 }
 
-/** Four boxes under one field, so that pasting, filling in and correcting work as everywhere. */
+/**
+ * Four boxes under one field, so that pasting, filling in and correcting work as everywhere. A refused code stays in
+ * sight, and what is typed behind it is another.
+ */
 export function LoginPinCodeFields({ input, code, isWrong, onChanged }: LoginPinCodeFieldsProps) {
   return (
     <div className={styles.boxes} data-wrong={isWrong}>
@@ -23,11 +26,11 @@ export function LoginPinCodeFields({ input, code, isWrong, onChanged }: LoginPin
         value={code}
         inputMode="numeric"
         autoComplete="one-time-code"
-        maxLength={4}
+        maxLength={isWrong && code.length === 4 ? 8 : 4}
         autoFocus
         aria-label={translate('login_pin_sheet_title')}
         aria-invalid={isWrong}
-        onChange={({ target }) => onChanged(target.value.replaceAll(/\D/g, ''))}
+        onChange={({ target }) => onChanged(target.value.replaceAll(/\D/g, '').replace(/^\d{4}(?=\d)/, ''))}
       />
     </div>
   )

@@ -50,10 +50,7 @@ export function LoginPinCodeSheet() {
 
   useCubitListener(LoginCubit, ({ status }) => {
     setIsWrong(!calm.includes(status))
-    if (status !== 'code_refused') return
-    // There would be no room for the right one.
-    setCode('')
-    input.current?.focus()
+    if (status === 'code_refused') input.current?.focus()
   })
 
   const onResend = (type: EnumOtpNotificationType) => {
