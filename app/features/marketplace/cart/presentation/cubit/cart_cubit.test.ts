@@ -28,7 +28,7 @@ function lineOf(uid: string, price: number, options: readonly string[] = []) {
     _id: `item ${uid}`,
     catalog: `catalog ${uid}`,
     corporate_id: 'c',
-    parent_item: 'p',
+    parent_item: `parent ${uid}`,
     name: uid,
     price,
   }
@@ -298,7 +298,7 @@ test('what the backend no longer has is marked, leaves the total, and can be rem
     true,
     true,
   ])
-  mark({ catalogsOutTime: ['catalog a', 'catalog c'], attachmentsNotFound: ['group b'] })
+  mark({ itemsDisabled: ['parent a'], catalogsOutTime: ['catalog c'], attachmentsNotFound: ['group b'] })
   expect(marks()).toEqual([
     [
       [true, false],
