@@ -59,6 +59,8 @@ test('the shops of home stay under the finger, whether the orders of the last ti
     await page.goto('#/home')
     await shops.waitFor()
     const top = await topOfShops()
+    // The hand is busy.
+    await page.evaluate(() => dispatchEvent(new PointerEvent('pointerdown')))
     await deliver()
     return top
   }

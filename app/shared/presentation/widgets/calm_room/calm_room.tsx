@@ -16,6 +16,10 @@ export function CalmRoom({ children }: { children: ReactNode }) {
     const room = content.current!.parentElement!
     let height: number | undefined
     let stopWaiting = () => {}
+    // Whoever has only just seen what lies below may be about to tap it, too.
+    let lastTap = performance.now()
+    const hear = ({ timeStamp }: PointerEvent) => void (lastTap = timeStamp)
+    addEventListener('pointerdown', hear)
     const fit = (wanted: number, isSeen = true) => {
       height = wanted
       room.style.height = `${height}px`
@@ -26,11 +30,15 @@ export function CalmRoom({ children }: { children: ReactNode }) {
       stopWaiting()
       if (height === undefined || room.closest('[data-place="uncovered"]')) fit(wanted, false)
       else if (wanted > height) fit(wanted)
-      else if (wanted < height) stopWaiting = afterLastTap(restMs, (isResting) => isResting && fit(wanted))
+      else if (wanted < height) {
+        const hasRested = performance.now() > lastTap + restMs
+        stopWaiting = afterLastTap(hasRested ? 0 : restMs, (isResting) => isResting && fit(wanted))
+      }
     })
     observer.observe(content.current!)
     return () => {
       observer.disconnect()
+      removeEventListener('pointerdown', hear)
       stopWaiting()
     }
   }, [])
