@@ -34,6 +34,7 @@ test.for<[link: string, opens: Deeplink | undefined]>([
   ],
   [`${web}/yappy/success/%E0%A4%A`, undefined],
   [`${web}/merchant/detail/%`, undefined],
+  [`${web}/corporate/%2E%2E/../merchants`, undefined],
   [`${web}/help`, undefined],
 ])('%s', ([link, opens]) => {
   expect(readDeeplink(link)).toEqual(opens)

@@ -17,6 +17,8 @@ export const linkToItem = (corporateId: string, parentItemId: string) =>
 /** Links are known by words that they hold, wherever those stand; the first that fits decides. */
 export function readDeeplink(link: string): Deeplink | undefined {
   const text = decode(link)
+  // As an id, dots would climb up the address that it is asked for at.
+  if (text.split(/[/?#&=]/).some((part) => part === '.' || part === '..')) return undefined
   const has = (word: string) => text.includes(word)
   const [id, previous] = idsOf(text).toReversed()
 
