@@ -71,7 +71,7 @@ async function openPackaged() {
   return { page, native, start, secrets }
 }
 
-test('the packaged app signs in by a text message, keeps its secrets with the phone, and back leads out of it', async () => {
+test('the packaged app signs in by a text message, keeps what it notes with the phone, and back leads out of it', async () => {
   const { page, native, start, secrets } = await openPackaged()
   await start()
   await page.getByText('Promociones de hoy').waitFor()
@@ -82,10 +82,10 @@ test('the packaged app signs in by a text message, keeps its secrets with the ph
   await page.getByRole('button', { name: 'Continuar' }).tap()
   await page.getByRole('dialog', { name: 'Código de seguridad' }).waitFor()
   await page.getByRole('dialog').first().waitFor({ state: 'detached' })
+  await page.reload()
   await account.tap()
   await page.getByRole('heading', { name: 'Ana Núñez' }).waitFor()
-  expect(secrets.size).toBeGreaterThan(0)
-  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toMatch(/token/i)
+  expect([secrets.size, await page.evaluate(() => JSON.stringify(localStorage))]).toEqual([1, '{}'])
   const [settings] = await standIn(page).requests('PUT /customer/auth/v3/api/user')
   expect(settings?.body).toMatchObject({ settings: { device_name: 'Phone' } })
   // The phone would repeat whatever changes something.

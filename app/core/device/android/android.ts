@@ -18,22 +18,34 @@ import { AndroidWebViews } from './web_views'
 const app = registerPlugin<AppPlugin>('App')
 const splash = registerPlugin<SplashScreenPlugin>('SplashScreen')
 
-class AndroidSecureStore extends KeyValueStore {
+/** All in one text that the phone encrypts. Browsers write theirs to the disk up to a minute late. */
+class AndroidStore extends KeyValueStore {
+  #texts = new Map<string, string>()
+  #written: Promise<void> | undefined
+
   protected async load(): Promise<Iterable<[string, string]>> {
-    const keys = await SecureStorage.keys()
-    return Promise.all(
-      keys.map(async (key): Promise<[string, string]> => [key, (await SecureStorage.getItem(key)) ?? '']),
-    )
+    this.#texts = new Map(JSON.parse((await SecureStorage.getItem('preferences')) ?? '[]'))
+    return this.#texts
   }
+
   protected async save(key: string, text: string | undefined): Promise<void> {
-    if (text === undefined) await SecureStorage.removeItem(key)
-    else await SecureStorage.setItem(key, text)
+    if (this.#texts.get(key) === text) return
+    if (text === undefined) this.#texts.delete(key)
+    else this.#texts.set(key, text)
+    // What changes together is written together.
+    await (this.#written ??= Promise.resolve().then(async () => {
+      this.#written = undefined
+      await SecureStorage.setItem('preferences', JSON.stringify([...this.#texts]))
+    }))
   }
 }
 
+const store = new AndroidStore()
+
 /** What the phone does itself. All else does its web view. */
 export const android: Partial<Device> = {
-  secureStore: new AndroidSecureStore(),
+  store,
+  secureStore: store,
   information: new AndroidInformation(),
   requests: new AndroidRequests(),
   // The package itself answers for every path of its own, so a path means one of the backend.
