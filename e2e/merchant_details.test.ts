@@ -74,6 +74,23 @@ test('a shop and a dish stand with what is known, and the dishes of a shop that 
   await page.getByRole('button', { name: 'Agregar al carrito' }).waitFor()
 })
 
+test('what a shop has run out of, or has switched off, looks so and does not get into the cart', async () => {
+  const page = await openPhone('#/home')
+  await openShop(page, 'Supermercados', 'Súper Canasta')
+  for (const [section, name] of [
+    ['Frutas y verduras', 'Papaya, 1 unidad'],
+    ['Carnes y pescados', 'Chuleta de cerdo, 1 lb'],
+  ] as const) {
+    await category(page, section).tap()
+    const row = items(page).filter({ hasText: name })
+    expect(await row.evaluate((row) => getComputedStyle(row).opacity)).toBe('0.25')
+    await row.tap()
+    await page.getByText('Ahora no se puede pedir').waitFor()
+    expect(await page.getByRole('button', { name: 'Agregar al carrito' }).isDisabled()).toBe(true)
+    await page.getByRole('button', { name: 'Atrás' }).tap()
+  }
+})
+
 test('a catalogue is sorted, searched, and put back in order', async () => {
   const page = await openPhone('#/home')
   await openShop(page, 'Restaurantes', 'Pollo Don Beto')

@@ -101,9 +101,11 @@ function ItemDetailsMainBuilder({ selected, merchant, color, from, line, onRetry
     if (from === ItemDetailsPageFromEnum.deeplink) analytics.logDeeplinkItemDetail(merchant?.name ?? '', item.name)
     else analytics.logMerchantItem(merchant?.name ?? '-', item.name)
   })
-  // On sale at other hours only.
+  // Sold out, or on sale at other hours only.
   const [isOutOfCatalog] = useState(
-    () => item?.isCatalogInSchedule === false && utilGetNextCatalog(item.catalogSchedule) !== undefined,
+    () =>
+      item?.isOpenItem === false ||
+      (item?.isCatalogInSchedule === false && utilGetNextCatalog(item.catalogSchedule) !== undefined),
   )
   if (!item || !merchant || state instanceof ItemDetailsStateError) {
     return (

@@ -7,6 +7,12 @@ function getProductsFromJson(json: unknown): readonly MerchantItemModel[] {
   return readableOf((item) => (boolean(Object(item).enabled) ? [MerchantItemModel.fromJson(item)] : []))(json).flat()
 }
 
+/** Items that are switched off stay in their category, where they look sold out. */
+function itemFromJson(json: unknown): MerchantItemModel {
+  const item = MerchantItemModel.fromJson(json)
+  return Object(json).enabled === false ? item.copyWith({ isOpenItem: false }) : item
+}
+
 export class MerchatSubCategory extends model({
   id: ['_id', text],
   corporate: ['corporate', text],
@@ -21,7 +27,7 @@ export class MerchatSubCategory extends model({
 export class MerchantPairCategoryItems extends model({
   categoryId: ['_id', text],
   name: ['name', text],
-  products: ['products', readableOf(MerchantItemModel)],
+  products: ['products', readableOf(itemFromJson)],
   order: ['order', withDefault(integer, lastOrder)],
   subcategories: ['subcategories', readableOf(MerchatSubCategory)],
 }) {}

@@ -11,7 +11,7 @@ import styles from './merchant_details_item_card.module.css'
 
 /** An item as its merchant's catalogue lists it. */
 export const MerchantDetailsItemCard = memo(({ item }: { item: MerchantItemModel }) => (
-  <button className={styles.card} onClick={() => utilItemOnItemTapAction(false, item)}>
+  <button className={styles.card} data-open={item.isOpenItem} onClick={() => utilItemOnItemTapAction(false, item)}>
     <span className={styles.info}>
       <span className={`two ${styles.name}`}>{item.name}</span>
       <span className={styles.rest}>
