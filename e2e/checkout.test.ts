@@ -194,11 +194,16 @@ test('a new price can be paid only once it can have been read, and is in sight t
   await heading(page, 'Confirmando tu orden').waitFor()
 })
 
-test('whoever hears that something has sold out finds it marked in the cart', async () => {
+test('whoever hears that something has sold out finds it marked in the cart, and how to go on in sight', async () => {
   const page = await openCheckout()
+  // On a phone this low the cart is a long one, which is left at its end.
+  await page.setViewportSize({ width: 360, height: 300 })
+  await button(page, 'Atrás').first().tap()
+  await button(page, 'Continuar').tap()
   await pay(page, '#sin-plato')
   await page.getByRole('dialog', { name: 'Algo se agotó' }).getByRole('button', { name: 'Entendido' }).tap()
   await page.getByText('No disponible').waitFor()
+  expect((await page.getByText('Algunos productos ya no están disponibles').boundingBox())!.y).toBeGreaterThan(0)
   await button(page, 'Quitar todos').tap()
   await page.getByText('Quitamos lo que ya no estaba disponible').waitFor()
 })

@@ -1,4 +1,4 @@
-import { useEffect, type CSSProperties } from 'react'
+import { useEffect, useState, useSyncExternalStore, type CSSProperties, type ReactNode } from 'react'
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { usePage } from '@/app/core/routes/page'
@@ -31,13 +31,11 @@ export default function CartDetailsPage() {
         <TitleBar title={translate('cart_details_your_cart')} height={60} />
         {merchant && <CartDetailsMerchantInfo merchant={merchant} />}
         {state.cartHasDisabledItemsAttachmentsOrOptions && (
-          <div className={styles.warning}>
-            <NoteBox>
-              {utilGetSettingsMessage(
-                state.cartHasDisabledAttachemtsOrOptions ? 'cart_modified_edit_items_warning' : 'cart_modified_warning',
-              )}
-            </NoteBox>
-          </div>
+          <GoneNotice>
+            {utilGetSettingsMessage(
+              state.cartHasDisabledAttachemtsOrOptions ? 'cart_modified_edit_items_warning' : 'cart_modified_warning',
+            )}
+          </GoneNotice>
         )}
         <CartTabBarWithItems />
         {!state.cartHasDisabledAttachemtsOrOptions && (
@@ -64,5 +62,22 @@ export default function CartDetailsPage() {
         </button>
       </SharedInternetMessageProvider>
     </div>
+  )
+}
+
+const bringIntoSight = (notice: HTMLElement | null) => notice?.scrollIntoView({ block: 'end' })
+
+/** Awaits customers who come back from the checkout, which they had opened at the other end of the cart. */
+function GoneNotice({ children }: { children: ReactNode }) {
+  const page = usePage()
+  const isInSight = useSyncExternalStore(page.listen, () => page.isInSight)
+  const [isShown, setIsShown] = useState(isInSight)
+  if (isInSight && !isShown) setIsShown(true)
+  return (
+    isShown && (
+      <div ref={bringIntoSight} className={styles.warning}>
+        <NoteBox>{children}</NoteBox>
+      </div>
+    )
   )
 }
