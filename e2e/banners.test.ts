@@ -47,7 +47,7 @@ test('a finger opens the banner that it touches, also while that moves away', as
       turn.currentTime = 100
     }
   })
-  await page.touchscreen.tap(150, 220)
+  await (await putFinger(page, 150, 220)).lift()
   await page.getByRole('heading', { name: 'Para tu antojo' }).waitFor()
 })
 

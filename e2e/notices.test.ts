@@ -41,7 +41,7 @@ test('news of an order take no tap that was meant for what they cover', async ()
   await isHeard
   const order = await placeOrder({ shop: 'el-muelle', goods: 'Pipa fría' })
 
-  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 2000))
+  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 10_000))
   await moveOrder(order)
   const news = page.getByRole('alert')
   await expect.poll(async () => (await news.boundingBox())?.y).toBe(0)
