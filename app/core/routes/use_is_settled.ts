@@ -1,9 +1,6 @@
 import { useEffect, useState } from 'react'
-import { afterLastTap } from '@/app/utils/touch/after_last_tap'
+import { afterLastTap, hasty } from '@/app/utils/touch/after_last_tap'
 import { unreadMs, type StackEntry } from './page_stack'
-
-/** The second and third tap of a hasty finger are not meant for what its first has opened or uncovered. */
-const hasty = { restMs: 300, longestMs: 600 }
 
 /** Whoever has gone on tapping for so long wants an answer to count. */
 const unread = { restMs: unreadMs, longestMs: 2000 }

@@ -1,3 +1,6 @@
+/** The second and third tap of a hasty finger are not meant for what its first has opened, uncovered or set moving. */
+export const hasty = { restMs: 250, longestMs: 600 }
+
 /**
  * Tells when nobody has tapped for so long, at the latest after `longestMs`, and takes that back if a tap from before turns
  * up only then: a busy phone hears of them late. Gives what ends it.
