@@ -3,6 +3,8 @@ import { afterLastTap } from '@/app/utils/touch/after_last_tap'
 import { takeNoHastyTaps } from '@/app/utils/touch/take_no_hasty_taps'
 import styles from './calm_room.module.css'
 
+/** As long as a finger may still be on its way to where something was, in ms. */
+const aimMs = 600
 /** Whoever has tapped nothing for so long is not about to, in ms. */
 const restMs = 2000
 
@@ -23,7 +25,7 @@ export function CalmRoom({ children }: { children: ReactNode }) {
     const fit = (wanted: number, isSeen = true) => {
       height = wanted
       room.style.height = `${height}px`
-      if (isSeen) takeNoHastyTaps(room)
+      if (isSeen) takeNoHastyTaps(room, { restMs: aimMs })
     }
     const observer = new ResizeObserver(([entry]) => {
       const wanted = entry!.borderBoxSize[0]!.blockSize

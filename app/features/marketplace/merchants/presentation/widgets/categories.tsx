@@ -1,4 +1,5 @@
 import { useEffect, useRef } from 'react'
+import { takeNoHastyTaps } from '@/app/utils/touch/take_no_hasty_taps'
 import type { MerchantPairCategoryItems } from '../../data/models/merchant_pair_category_items'
 import styles from './categories.module.css'
 
@@ -18,6 +19,7 @@ export function Categories({ categories, selected, onTap }: CategoriesProps) {
     const { children } = row.current!
     const leftOf = (index: number) => (children[index] as HTMLElement).offsetLeft
     row.current!.scrollTo({ left: selected && leftOf(selected) - leftOf(1) })
+    takeNoHastyTaps(row.current!, { scroller: row.current! })
   }, [selected])
   return (
     <div className={styles.row}>

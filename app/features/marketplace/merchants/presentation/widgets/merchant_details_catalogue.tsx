@@ -59,7 +59,7 @@ export function MerchantDetailsCatalogue({ categories, scroller }: MerchantDetai
         scroller.current!.scrollBy({ top: distance - Math.sign(distance) * clientHeight, behavior: 'instant' })
       }
       section.scrollIntoView()
-      takeNoHastyTaps(scroller.current!)
+      takeNoHastyTaps(sections.current!)
     }
     // Who can't see it would look for it among all that lies between.
     section.querySelector('h2')?.focus({ preventScroll: true })
