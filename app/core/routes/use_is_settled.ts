@@ -30,7 +30,6 @@ export function useIsRead(subject: unknown): boolean {
 /** Whether it is a question, or has just taken the place of what the customer was dealing with, be it as a sheet. */
 function isUnread(top: StackEntry | undefined, last: StackEntry | undefined, entries: readonly StackEntry[]): boolean {
   if (!top || !last) return false
-  const isSheet = top.kind === 'sheet' && !top.isHarmless
-  const hasTakenPlace = top.key > last.key && (isSheet || !entries.includes(last))
-  return top.kind === 'dialog' || hasTakenPlace || last.isGate === true
+  const hasTakenPlace = top.key > last.key && (top.kind === 'sheet' || !entries.includes(last))
+  return top.kind === 'dialog' || (hasTakenPlace && !top.isHarmless) || last.isGate === true
 }

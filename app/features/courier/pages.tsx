@@ -29,8 +29,8 @@ export const pages: readonly Route[] = [
     path: '/map_routes',
     build: () => <MapRoutesPage />,
     children: [
-      { path: 'map-routes', build: () => <MapRoutesPage /> },
-      { path: 'map-routes-edit', build: () => <MapEditPage /> },
+      { path: 'map-routes', isHarmless: true, build: () => <MapRoutesPage /> },
+      { path: 'map-routes-edit', isHarmless: true, build: () => <MapEditPage /> },
       {
         path: 'map-routes-search',
         build: (page) => <MapSearchPage {...pointOf(page)} isOverMap={Number(page.query.get('totalpop')) > 0} />,
