@@ -49,7 +49,7 @@ test.each([
   })
 })
 
-test('asks for what is under way since last week, and leaves out only what it cannot read', async () => {
+test('asks for what is under way since yesterday, and leaves out only what it cannot read', async () => {
   vi.useFakeTimers({ now: new Date(2026, 2, 1, 0, 10) })
   vi.spyOn(console, 'error').mockImplementation(() => {})
   const unreadable = { ...json, order_status: 7 }
@@ -57,7 +57,7 @@ test('asks for what is under way since last week, and leaves out only what it ca
   const { source, filter } = create([unreadable, JSON.parse(JSON.stringify(ownerless)), { ...json, type: 'dhl' }, json])
   expect(await source.getOrdersInProgress()).toMatchObject([{ id: 'a' }])
   expect(filter().where[0].created_at.value).toEqual({
-    start: '2026-02-22T00:00:00-05:00',
+    start: '2026-02-28T00:00:00-05:00',
     end: '2046-03-01T23:59:59-05:00',
   })
 })

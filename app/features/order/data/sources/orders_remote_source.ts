@@ -102,11 +102,11 @@ function clauseOf({ serviceType, isCorporate, orderWithDebt } = OrderHistoryFilt
   }
 }
 
-/** From a week ago, since the phone's clock may be ahead, to some twenty years ahead, in Panama's time. */
+/** From yesterday, since an order may be placed before midnight, to some twenty years ahead, in Panama's time. */
 function aroundToday() {
   const dayOf = (date: LocalDateTime) => date.toJSON().slice(0, 10)
   const [start, end] = [new LocalDateTime(Date.now()), new LocalDateTime(Date.now())]
-  start.setDate(start.getDate() - 7)
+  start.setDate(start.getDate() - 1)
   end.setFullYear(end.getFullYear() + 20)
   return { start: `${dayOf(start)}T00:00:00-05:00`, end: `${dayOf(end)}T23:59:59-05:00` }
 }
