@@ -41,6 +41,7 @@ async function openPackaged() {
       read: () => ({ osVersion: '15', manufacturer: 'Maker', model: 'Phone', buildId: 'AP4A' }),
     },
     WebPages: { open: () => {}, move: () => {}, close: () => {} },
+    CapacitorCookies: { clearAllCookies: () => {} },
     SmsCodes: { listen: () => void (isAwaitingCode = true), getAppSignature: () => ({ signature: 'FA+9qCX9VSu' }) },
     SecureStorage: {
       getPrefixedKeys: () => ({ keys: [...secrets.keys()] }),
@@ -71,7 +72,7 @@ async function openPackaged() {
   return { page, native, start, secrets }
 }
 
-test('the packaged app signs in by a text message, keeps what it notes with the phone, and back leads out of it', async () => {
+test('the packaged app signs in by a text message, keeps what it notes with the phone, back leads out of it, and a logout clears cookies', async () => {
   const { page, native, start, secrets } = await openPackaged()
   await start()
   await page.getByText('Promociones de hoy').waitFor()
@@ -96,6 +97,13 @@ test('the packaged app signs in by a text message, keeps what it notes with the 
   await account.waitFor()
   await native.tell('App.backButton', { canGoBack: true })
   await expect.poll(() => native.calls.at(-1)?.method).toBe('minimizeApp')
+
+  // Pages of the web would take the next customer for this one.
+  const cleared = () => native.calls.filter(({ method }) => method === 'clearAllCookies').length
+  expect(cleared()).toBe(0)
+  await account.tap()
+  await page.getByRole('button', { name: 'Cerrar sesión' }).tap()
+  await expect.poll(cleared).toBe(1)
 })
 
 test('a page of the web stands where the app has left room for it, also under a bar, and goes when a page covers it', async () => {

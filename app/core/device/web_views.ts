@@ -20,6 +20,8 @@ export interface WebViewOptions {
 
 export interface WebViews {
   open(url: string, options: WebViewOptions): WebView
+  /** Clears the cookies of all pages, which may keep the customer signed in there. */
+  forgetCustomer(): void
 }
 
 export class BrowserWebViews implements WebViews {
@@ -30,6 +32,9 @@ export class BrowserWebViews implements WebViews {
     this.current = new BrowserWebView(url, options)
     return this.current
   }
+
+  /** Browsers keep the cookies of other hosts to themselves. */
+  forgetCustomer(): void {}
 }
 
 type WatchedWindow = Window & { navigation: EventTarget }

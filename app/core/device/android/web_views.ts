@@ -1,4 +1,4 @@
-import { registerPlugin, type PluginListenerHandle } from '@capacitor/core'
+import { CapacitorCookies, registerPlugin, type PluginListenerHandle } from '@capacitor/core'
 import type { WebView, WebViewOptions, WebViews } from '../web_views'
 
 interface Place {
@@ -63,6 +63,11 @@ export class AndroidWebViews implements WebViews {
       },
       runScript: (script) => void plugin.run({ id, script }),
     }
+  }
+
+  /** What else pages have stored stays, since the app's own storage lies with it. */
+  forgetCustomer(): void {
+    void CapacitorCookies.clearAllCookies()
   }
 }
 

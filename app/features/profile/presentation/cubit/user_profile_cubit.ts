@@ -192,6 +192,7 @@ export class UserProfileCubit extends Cubit<UserProfileState> {
   /** Drops what the phone keeps of them. */
   #forgetKept(): void {
     void preferences.forgetCustomer()
+    device.webViews.forgetCustomer()
     this.database.forgetCustomer().catch((error) => AppLogger.error('What the customer left behind', error))
   }
 
