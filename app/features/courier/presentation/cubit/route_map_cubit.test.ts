@@ -143,8 +143,10 @@ test('an errand comes back after a restart as it was, asks for its photos anew, 
   expect(start().state.routes).toEqual([])
   // What a guest puts together stays when they sign in.
   build('A')
+  await preferences.forgetCustomer()
   route.forgetCustomer({ isReplaced: true })
   expect(told()).toHaveLength(1)
+  expect(start().state.routes).toHaveLength(1)
 })
 
 test('an errand that was being ordered when the app ended goes with the order that it has become, unless changed since', () => {

@@ -169,6 +169,8 @@ export class RouteMapCubit extends Cubit<RouteMapState> {
   override forgetCustomer({ mayReturn, isReplaced }: Leaving): void {
     if (mayReturn) this.#isAwaited = this.state.routes.length > 0
     else if (this.#isAwaited || !isReplaced) this.emitInitialState()
+    // The phone has dropped whatever it kept.
+    else this.emit(this.state)
   }
 
   protected override emit(state: RouteMapState): void {

@@ -139,7 +139,7 @@ test.each([
   await preferences.set(kept)
   await create().cubit.logout({ hasExpired: true })
   const { cubit, steps } = create()
-  const forget = vi.fn<Cubit<unknown>['forgetCustomer']>()
+  const forget = vi.fn<Cubit<unknown>['forgetCustomer']>(() => void preferences.set({ errand: 'of a guest' }))
   new (class extends Cubit<string> {
     override forgetCustomer = forget
   })('errand')
@@ -151,7 +151,7 @@ test.each([
   }
   expect(forget.mock.calls.flat()).toEqual(forgotten)
   expect([steps, cubit.user]).toEqual([forgotten.map(() => 'clear'), ana])
-  const nothing = { marketSelectCorporate: false, merchantNotes: '', errand: '' }
+  const nothing = { marketSelectCorporate: false, merchantNotes: '', errand: 'of a guest' }
   expect(preferences).toMatchObject(forgotten.length ? nothing : kept)
 })
 

@@ -185,8 +185,9 @@ export class UserProfileCubit extends Cubit<UserProfileState> {
     if (!awaitedUserId) return
     void preferences.set({ awaitedUserId: '' })
     if (userId === awaitedUserId) return
-    forgetCustomer({ isReplaced: true })
     this.#forgetKept()
+    // What has been begun since is kept anew by its holder.
+    forgetCustomer({ isReplaced: true })
   }
 
   /** Drops what the phone keeps of them. */
