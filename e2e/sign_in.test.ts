@@ -26,12 +26,17 @@ async function enterCode(page: Page, code?: string) {
 
 test('a guest gets past a wrong code, lands back home, stays signed in, and leaves nothing behind', async () => {
   const page = await openPhone('#/home')
+  await page.clock.install()
   await askForCode(page, ana)
+  await page.getByRole('button', { name: 'Reenviar por SMS' }).tap()
+  await page.getByRole('heading', { name: 'Te enviamos otro código' }).waitFor()
   const code = await standIn(page).code()
   const wrong = code === '0000' ? '1111' : '0000'
   await enterCode(page, wrong)
   await page.getByRole('dialog', { name: 'El código no es válido' }).getByRole('button', { name: 'Entendido' }).tap()
-  // It can be compared with the right one, and makes way for that.
+  // It can be compared with the right one, and makes way for that, also once another could be asked for.
+  await page.clock.runFor(61_000)
+  await page.getByRole('button', { name: 'Reenviar por SMS' }).waitFor()
   const field = page.getByRole('textbox', { name: 'Código de seguridad' }).and(page.locator(':focus'))
   expect(await field.inputValue()).toBe(wrong)
   await field.tap({ position: { x: 9, y: 30 } })

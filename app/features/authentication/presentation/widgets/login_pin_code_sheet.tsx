@@ -15,7 +15,6 @@ import { LoginPinResend } from './login_pin_resend'
 import { LoginSheet } from './login_sheet'
 
 const calm: readonly LoginState['status'][] = [
-  'initial',
   'code_resent',
   'code_checked',
   'verified',
@@ -49,7 +48,8 @@ export function LoginPinCodeSheet() {
   useEffect(() => device.smsCodes.listen((received) => fillIn(received)), [textMessages])
 
   useCubitListener(LoginCubit, ({ status }) => {
-    setIsWrong(!calm.includes(status))
+    // The end of the wait for another code makes none right.
+    if (status !== 'initial') setIsWrong(!calm.includes(status))
     if (status === 'code_refused') input.current?.focus()
   })
 
