@@ -24,7 +24,9 @@ class AndroidStore extends KeyValueStore {
   #written: Promise<void> | undefined
 
   protected async load(): Promise<Iterable<[string, string]>> {
-    this.#texts = new Map(JSON.parse((await SecureStorage.getItem('preferences')) ?? '[]'))
+    const read = () => SecureStorage.getItem('preferences')
+    // A busy phone may refuse to decrypt at first. Taken for absent, all would be lost with the next write.
+    this.#texts = new Map(JSON.parse((await read().catch(read)) ?? '[]'))
     return this.#texts
   }
 
