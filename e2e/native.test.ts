@@ -15,6 +15,7 @@ interface HttpRequest {
 /** An Android phone without the owner's Firebase, whose customer gives only the neighbourhood. */
 async function openPackaged() {
   const page = await openPhone('about:blank')
+  const notes = new Map<string, string>()
   const secrets = new Map<string, string>()
   let isAwaitingCode = false
   const noFirebase = () => {
@@ -43,11 +44,13 @@ async function openPackaged() {
     WebPages: { open: () => {}, move: () => {}, close: () => {} },
     CapacitorCookies: { clearAllCookies: () => {} },
     SmsCodes: { listen: () => void (isAwaitingCode = true), getAppSignature: () => ({ signature: 'FA+9qCX9VSu' }) },
+    Preferences: {
+      get: ({ key }: { key: string }) => ({ value: notes.get(key) ?? null }),
+      set: ({ key, value }: { key: string; value: string }) => void notes.set(key, value),
+    },
     SecureStorage: {
-      getPrefixedKeys: () => ({ keys: [...secrets.keys()] }),
       internalGetItem: ({ prefixedKey }: { prefixedKey: string }) => ({ data: secrets.get(prefixedKey) ?? null }),
       internalSetItem: (item: { prefixedKey: string; data: string }) => void secrets.set(item.prefixedKey, item.data),
-      internalRemoveItem: ({ prefixedKey }: { prefixedKey: string }) => ({ success: secrets.delete(prefixedKey) }),
     },
     Geolocation: {
       checkPermissions: permissions,
@@ -69,11 +72,11 @@ async function openPackaged() {
     await page.goto('')
     await page.getByRole('button', { name: 'Empezar' }).tap()
   }
-  return { page, native, start, secrets }
+  return { page, native, start, notes, secrets }
 }
 
 test('the packaged app signs in by a text message, keeps what it notes with the phone, back leads out of it, and a logout clears cookies', async () => {
-  const { page, native, start, secrets } = await openPackaged()
+  const { page, native, start, notes, secrets } = await openPackaged()
   await start()
   await page.getByText('Promociones de hoy').waitFor()
   const account = page.getByRole('button', { name: 'Tu cuenta' })
@@ -87,6 +90,7 @@ test('the packaged app signs in by a text message, keeps what it notes with the 
   await account.tap()
   await page.getByRole('heading', { name: 'Ana Núñez' }).waitFor()
   expect([secrets.size, await page.evaluate(() => JSON.stringify(localStorage))]).toEqual([1, '{}'])
+  expect([...notes.values()].join()).not.toMatch(/token/i)
   const [settings] = await standIn(page).requests('PUT /customer/auth/v3/api/user')
   expect(settings?.body).toMatchObject({ settings: { device_name: 'Phone' } })
   // The phone would repeat whatever changes something.
@@ -104,6 +108,12 @@ test('the packaged app signs in by a text message, keeps what it notes with the 
   await account.tap()
   await page.getByRole('button', { name: 'Cerrar sesión' }).tap()
   await expect.poll(cleared).toBe(1)
+
+  // Phones lose the keys to what they have encrypted. Whatever else the app has noted stays.
+  await page.goto('about:blank')
+  secrets.clear()
+  await page.goto('')
+  await account.waitFor()
 })
 
 test('a page of the web stands where the app has left room for it, also under a bar, and goes when a page covers it', async () => {

@@ -1,6 +1,7 @@
 import { SecureStorage } from '@aparajita/capacitor-secure-storage'
 import type { AppPlugin } from '@capacitor/app'
 import { registerPlugin } from '@capacitor/core'
+import type { PreferencesPlugin } from '@capacitor/preferences'
 import type { SplashScreenPlugin } from '@capacitor/splash-screen'
 import { settings } from '@/app/core/constanst/app_environment'
 import { BrowserConnectivity } from '../connectivity'
@@ -16,38 +17,44 @@ import { AndroidRequests } from './requests'
 import { AndroidWebViews } from './web_views'
 
 const app = registerPlugin<AppPlugin>('App')
+const plain = registerPlugin<PreferencesPlugin>('Preferences')
 const splash = registerPlugin<SplashScreenPlugin>('SplashScreen')
 
-/** All in one text that the phone encrypts. Browsers write theirs to the disk up to a minute late. */
+/** All in one text that the phone keeps. Browsers write theirs to the disk up to a minute late. */
 class AndroidStore extends KeyValueStore {
   #texts = new Map<string, string>()
   #written: Promise<void> | undefined
 
+  constructor(private readonly phone: Pick<typeof SecureStorage, 'getItem' | 'setItem'>) {
+    super()
+  }
+
   protected async load(): Promise<Iterable<[string, string]>> {
-    const read = () => SecureStorage.getItem('preferences')
+    const read = () => this.phone.getItem('preferences')
     // A busy phone may refuse to decrypt at first. Taken for absent, all would be lost with the next write.
     this.#texts = new Map(JSON.parse((await read().catch(read)) ?? '[]'))
     return this.#texts
   }
 
   protected async save(key: string, text: string | undefined): Promise<void> {
-    if (this.#texts.get(key) === text) return
     if (text === undefined) this.#texts.delete(key)
     else this.#texts.set(key, text)
     // What changes together is written together.
     await (this.#written ??= Promise.resolve().then(async () => {
       this.#written = undefined
-      await SecureStorage.setItem('preferences', JSON.stringify([...this.#texts]))
+      await this.phone.setItem('preferences', JSON.stringify([...this.#texts]))
     }))
   }
 }
 
-const store = new AndroidStore()
-
 /** What the phone does itself. All else does its web view. */
 export const android: Partial<Device> = {
-  store,
-  secureStore: store,
+  store: new AndroidStore({
+    getItem: async (key) => (await plain.get({ key })).value,
+    setItem: (key, value) => plain.set({ key, value }),
+  }),
+  // Phones may lose the keys to what they encrypt, and take their time over it: too long for every letter of a note.
+  secureStore: new AndroidStore(SecureStorage),
   information: new AndroidInformation(),
   requests: new AndroidRequests(),
   // The package itself answers for every path of its own, so a path means one of the backend.
