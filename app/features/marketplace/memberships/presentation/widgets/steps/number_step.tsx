@@ -1,5 +1,7 @@
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
+import { preferences } from '@/app/core/preferences/preferences'
+import { loginBottomSheet } from '@/app/features/authentication/presentation/widgets/login_bottom_sheet'
 import { GlobalSettingsCubit } from '@/app/features/global_settings/presentation/cubit/global_settings_cubit'
 import { UtilInputFormatters } from '@/app/features/wallet/utils/util_input_formatters'
 import { FormField } from '@/app/shared/presentation/widgets/form_field/form_field'
@@ -40,7 +42,8 @@ export function NumberStep({ close, follow }: StepProps) {
           text={translate('pricesmart_step2_primary_button')}
           isEnabled={isValid}
           isLoading={isWorking}
-          onTap={() => follow(cubit.registerMembership(number))}
+          // The session may have ended while the customer paid for it.
+          onTap={() => (preferences.isGuest ? loginBottomSheet() : follow(cubit.registerMembership(number)))}
         />
         <ClubButton look="plain" text={translate('btn_cancel_name')} onTap={close} />
       </div>
