@@ -149,6 +149,27 @@ test('a long note that is being corrected stays in sight beside another long one
   expect(note!.y).toBeGreaterThan(35)
 })
 
+test('whoever pays again after the phone has ended the app first hears that there may be an order', async () => {
+  const ended = await openCheckout()
+  await ended.route('**/order/merchant', () => {})
+  const sent = ended.waitForRequest('**/order/merchant')
+  await pay(ended)
+  await sent
+  const page = await ended.context().newPage()
+  // A page that is merely left still hears that its request has failed.
+  await ended.goto('chrome://crash').catch(() => {})
+
+  await page.goto('/#/home')
+  await button(page, /Carrito \(1\)/).tap()
+  await button(page, 'Continuar').tap()
+  await chooseHome(page)
+  await pay(page)
+  await button(page, 'Ver mis órdenes').tap()
+  await page.goBack()
+  await pay(page)
+  await heading(page, 'Confirmando tu orden').waitFor()
+})
+
 test('whoever goes on tapping "Pagar" orders once, and hears why that was refused', async () => {
   const page = await openCheckout()
   await page.getByPlaceholder('incluye cubiertos').fill('#cerrado')
