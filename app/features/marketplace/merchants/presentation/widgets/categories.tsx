@@ -16,10 +16,13 @@ export function Categories({ categories, selected, onTap }: CategoriesProps) {
   useEffect(() => {
     if (selected === shown.current) return
     shown.current = selected
-    const { children } = row.current!
+    const { children, scrollLeft, scrollWidth, clientWidth } = row.current!
     const leftOf = (index: number) => (children[index] as HTMLElement).offsetLeft
-    row.current!.scrollTo({ left: selected && leftOf(selected) - leftOf(1) })
-    takeNoHastyTaps(row.current!, { scroller: row.current! })
+    const left = selected && leftOf(selected) - leftOf(1)
+    row.current!.scrollTo({ left })
+    // At its end, it stays where it is.
+    const distance = Math.min(left, scrollWidth - clientWidth) - scrollLeft
+    if (Math.abs(distance) > 1) takeNoHastyTaps(row.current!, { scroller: row.current! })
   }, [selected])
   return (
     <div className={styles.row}>
