@@ -5,8 +5,12 @@ export const hasty = { restMs: 250, longestMs: 600 }
  * Tells when nobody has tapped for so long, at the latest after `longestMs`, and takes that back if a tap from before turns
  * up only then: a busy phone hears of them late. Gives what ends it.
  */
-export function afterLastTap(ms: number, tell: (isResting: boolean) => void, longestMs = Infinity): () => void {
-  let last = performance.now()
+export function afterLastTap(
+  ms: number,
+  tell: (isResting: boolean) => void,
+  longestMs = Infinity,
+  last = performance.now(),
+): () => void {
   const latest = last + longestMs
   let timer = 0
   const restsAt = () => Math.min(last + ms, latest)

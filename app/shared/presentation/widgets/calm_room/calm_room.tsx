@@ -33,8 +33,7 @@ export function CalmRoom({ children }: { children: ReactNode }) {
       if (height === undefined || room.closest('[data-place="uncovered"]')) fit(wanted, false)
       else if (wanted > height) fit(wanted)
       else if (wanted < height) {
-        const hasRested = performance.now() > lastTap + restMs
-        stopWaiting = afterLastTap(hasRested ? 0 : restMs, (isResting) => isResting && fit(wanted))
+        stopWaiting = afterLastTap(restMs, (isResting) => isResting && fit(wanted), Infinity, lastTap)
       }
     })
     observer.observe(content.current!)
