@@ -20,13 +20,17 @@ export function takeNoHastyTaps(
   let movedAt = start
   const hear = () => (movedAt = performance.now())
   scroller.addEventListener('scroll', hear, { capture: true })
+  let timer = 0
   const free = () => {
-    stop()
     const now = performance.now()
-    if (now - movedAt < stillMs && now - start < hasty.longestMs) return void setTimeout(free, stillMs)
+    if (now - movedAt < stillMs && now - start < hasty.longestMs) return freeSoon()
+    stop()
     scroller.removeEventListener('scroll', hear, { capture: true })
     // Unless it has moved again.
     if (dataset['takesNoTaps'] === `${start}`) delete dataset['takesNoTaps']
   }
-  const stop = afterLastTap(restMs, (isResting) => isResting && free(), hasty.longestMs)
+  const freeSoon = () => void (timer = window.setTimeout(free, stillMs))
+  // A busy phone hears of a tap from before only when this is over, and then has yet to tell what it hits.
+  const change = (isResting: boolean) => (isResting ? freeSoon() : clearTimeout(timer))
+  const stop = afterLastTap(restMs - stillMs, change, hasty.longestMs)
 }
