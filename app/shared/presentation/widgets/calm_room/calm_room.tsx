@@ -8,6 +8,10 @@ const aimMs = 600
 /** Whoever has tapped nothing for so long is not about to, in ms. */
 const restMs = 2000
 
+/** When that was. A tap has also started the app. */
+let lastTap = 0
+globalThis.window?.addEventListener('pointerdown', ({ timeStamp }) => (lastTap = timeStamp))
+
 /**
  * Room for what comes and goes above something to tap. It grows with its content at once, and shrinks only when the hand
  * rests. What it moves takes no tap meanwhile.
@@ -18,10 +22,6 @@ export function CalmRoom({ children }: { children: ReactNode }) {
     const room = content.current!.parentElement!
     let height: number | undefined
     let stopWaiting = () => {}
-    // Whoever has only just seen what lies below may be about to tap it, too.
-    let lastTap = performance.now()
-    const hear = ({ timeStamp }: PointerEvent) => void (lastTap = timeStamp)
-    addEventListener('pointerdown', hear)
     const fit = (wanted: number, isSeen = true) => {
       height = wanted
       room.style.height = `${height}px`
@@ -39,7 +39,6 @@ export function CalmRoom({ children }: { children: ReactNode }) {
     observer.observe(content.current!)
     return () => {
       observer.disconnect()
-      removeEventListener('pointerdown', hear)
       stopWaiting()
     }
   }, [])
