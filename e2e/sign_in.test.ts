@@ -39,7 +39,7 @@ test('a guest gets past a wrong code, lands back home, stays signed in, and leav
   await page.getByRole('button', { name: 'Reenviar por SMS' }).waitFor()
   const field = page.getByRole('textbox', { name: 'Código de seguridad' }).and(page.locator(':focus'))
   expect(await field.inputValue()).toBe(wrong)
-  await field.tap({ position: { x: 9, y: 30 } })
+  await field.tap({ position: { x: 9, y: 9 } })
   await page.keyboard.type(code)
   await page.getByRole('dialog').first().waitFor({ state: 'detached' })
   expect(page.url()).toMatch('#/home')

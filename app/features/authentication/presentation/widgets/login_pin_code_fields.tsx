@@ -30,7 +30,11 @@ export function LoginPinCodeFields({ input, code, isWrong, onChanged }: LoginPin
         autoFocus
         aria-label={translate('login_pin_sheet_title')}
         aria-invalid={isWrong}
-        onChange={({ target }) => onChanged(target.value.replaceAll(/\D/g, '').replace(/^\d{4}(?=\d)/, ''))}
+        onChange={({ target }) => {
+          const typed = target.value.replaceAll(/\D/g, '').replace(/^\d{4}(?=\d)/, '')
+          // A dot behind a refused code must not send that again.
+          if (typed !== code) onChanged(typed)
+        }}
       />
     </div>
   )

@@ -77,6 +77,8 @@ test('the fourth digit has the code checked, once, as it stands a moment later',
   expect(verifyOtp.mock.calls).toEqual([['1235', '']])
   await pass(200)
   expect(isWrong()).toBe(true)
+  await type('1235.')
+  await pass(600)
   await type('1236')
   await type('123')
   await pass(600)
