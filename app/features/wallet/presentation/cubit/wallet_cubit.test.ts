@@ -76,13 +76,16 @@ test.each([
 })
 
 test.each([
-  [{ isDone: true, failure: lost }, 'deleted'],
-  [{ isDone: false, failure: lost }, 'not_deleted'],
-])('a card is gone when it is gone: %o tells "%s"', async (how, status) => {
+  [{ isDone: true, failure: lost }, 'deleted', 'deleted'],
+  [{ isDone: false, failure: lost }, 'not_deleted', 'not_saved'],
+])('a card is gone when it is gone: %o tells "%s", and "%s" to whoever edits it', async (how, status, edited) => {
   const { cubit, play } = await create()
   Object.assign(play, how)
   await cubit.deleteVault(old)
   expect(cubit.state.status).toBe(status)
+  play.isDone = false
+  await cubit.updateCustomerVault({ name: 'Ana', ccexp: '09/50' } as CardRequestModel, old.id, old.defaultCard)
+  expect(cubit.state.status).toBe(edited)
 })
 
 test('nobody hears what became of the card of a customer who has left', async () => {

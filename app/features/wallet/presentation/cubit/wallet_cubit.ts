@@ -56,6 +56,8 @@ export class WalletCubit extends Cubit<WalletState> {
       const refresh = this.cardList.getAllCards()
       if (!failure) return { status: 'saved' }
       await lookUp(refresh)
+      // Another phone may have removed it.
+      if (this.cardList.cards?.every(({ id }) => id !== cardId)) return { status: 'deleted' }
       return { status: !isOnlyCode && isAsAsked() ? 'saved' : 'not_saved' }
     })
   }

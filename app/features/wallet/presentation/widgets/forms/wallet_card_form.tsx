@@ -53,6 +53,10 @@ function Form({ from, card, onAdded, close }: WalletCardFormProps) {
     if (outcome.status === 'not_saved') return utilOrderErrorMessage({ body: translate('erro_add_card') })
     if (outcome.status === 'unknown') return utilOrderErrorMessage({ body: translate('add_card_unknown') })
     if (outcome.status === 'refused') return utilOrderErrorMessage({ body: translate('card_form_error_body') })
+    if (outcome.status === 'deleted') {
+      close()
+      return utilOrderErrorMessage({ body: translate('wallet_card_gone') })
+    }
     if (outcome.status !== 'saved') return
     close()
     if (!outcome.card) return
