@@ -246,8 +246,17 @@ test('what was entered of an address when the session ended waits for its custom
   await door.fill('Apto. 7')
   await comeBackAs(page, '63000000')
   expect(await door.inputValue()).toBe('Apto. 7')
-  await comeBackAs(page, ana)
-  await door.waitFor({ state: 'detached' })
+
+  // It goes also from under what a link has opened before somebody else is let in.
+  const release = await holdAnswer(page, '**/otp/verify')
+  const isChecked = page.waitForRequest('**/otp/verify')
+  const isCovered = comeBackAs(page, ana)
+  await isChecked
+  const courier = `${AppEndpoints.deeplinkBaseUrl}/stepper-whatever`
+  await page.evaluate((link) => window.device.links.receive(link), courier)
+  await isCovered
+  await release()
+  await page.getByLabel('Edificio, apartamento o casa').waitFor({ state: 'detached' })
 })
 
 test('an address that is being added to the list is still there, too, over the page that was open before', async () => {
