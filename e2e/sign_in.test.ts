@@ -2,7 +2,7 @@ import type { Locator, Page, Route } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { AppEndpoints } from '../app/core/constanst/app_endpoints'
 import { idOf } from '../backend/random'
-import { holdAnswer, openPhone, signIn } from './phone'
+import { hearsBackend, holdAnswer, openPhone, signIn } from './phone'
 import { standIn } from './stand_in'
 
 const ana = '61234567'
@@ -301,6 +301,37 @@ test('who looks for their orders after their session has ended is asked to sign 
   await page.getByRole('dialog', { name: 'Código de seguridad' }).waitFor()
   await enterCode(page)
   await page.getByRole('heading', { name: 'Anteriores' }).waitFor()
+})
+
+test('how a delivery was can still be sent when the session has ended over the answer', async () => {
+  const page = await openPhone('about:blank')
+  await signIn(page)
+  const isHearing = hearsBackend(page)
+  await page.goto('/#/home')
+  const order = await standIn(page).placeOrder({ shop: 'el-muelle', goods: 'Ceviche mixto', paid: '4815' })
+  await page.getByRole('button', { name: 'El Muelle' }).first().waitFor()
+  await isHearing
+  await standIn(page).moveOrder(order, 'delivered')
+  const question = page.getByRole('dialog', { name: 'Califica tu orden' })
+  for (const [party, reason] of ['Avisar al llegar', 'El empaque'].entries()) {
+    const asked = question.getByRole('region').nth(party)
+    await asked.getByRole('button', { name: 'Bien' }).tap()
+    await asked.getByRole('button', { name: reason }).tap()
+  }
+  await standIn(page).answer('POST /customer/auth/v3/api/user/token', { status: 401 })
+  await standIn(page).expireTokens()
+  const send = question.getByRole('button', { name: 'Enviar' })
+  await send.tap()
+  await page.getByRole('dialog', { name: 'Tu sesión terminó' }).getByRole('button', { name: 'Ahora no' }).tap()
+  await send.tap()
+  await sendNumber(page, ana)
+  await page.getByRole('dialog', { name: 'Código de seguridad' }).waitFor()
+  await enterCode(page)
+  await send.tap()
+  await question.waitFor({ state: 'detached' })
+  expect((await standIn(page).requests('order/merchant/feedback')).at(-1)!.body).toMatchObject({
+    merchant: { rating: 4 },
+  })
 })
 
 /** The session ends, and somebody signs in right away. */

@@ -4,7 +4,9 @@ import { CubitProvider } from '@/app/core/cubit/cubit_provider'
 import { injector } from '@/app/core/DI/service_locator'
 import { InternetCubit } from '@/app/core/internet/internet_cubit'
 import { translate } from '@/app/core/localization/translate'
+import { preferences } from '@/app/core/preferences/preferences'
 import { usePage } from '@/app/core/routes/page'
+import { loginBottomSheet } from '@/app/features/authentication/presentation/widgets/login_bottom_sheet'
 import { SharedAcceptBtn } from '@/app/shared/presentation/widgets/buttons/shared_accept_btn'
 import { utilOrderErrorMessage } from '@/app/shared/presentation/widgets/dialogs/util_order_error_message'
 import { SharedInternetMessageProvider } from '@/app/shared/presentation/widgets/internet/shared_internet_message_provider'
@@ -16,6 +18,7 @@ import { sayAloud } from '@/app/utils/phone/say_aloud'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { MarketOrderModel } from '../../../data/models/market_order_model'
 import type { OrderModel } from '../../../data/models/order_model'
+import { ratingSheetName } from '../../../utils/close_rating_sheet'
 import { courierNameOf } from '../../../utils/courier_name_of'
 import { utilOrderWasCreatedWithYappy } from '../../../utils/util_order_payment'
 import { RatingCubit } from '../../cubit/rating_cubit'
@@ -25,8 +28,6 @@ import { PartyQuestion } from './party_question'
 import { RatingRetry } from './rating_retry'
 import styles from './rating_sheet.module.css'
 import { RatingWrapBaksheesh } from './rating_wrap_baksheesh'
-
-export const ratingSheetName = 'rating'
 
 /** Asks how a delivered order was. What is not sent is forgotten. */
 export function rateOrderSheet(
@@ -126,7 +127,8 @@ function RatingForm({ order, color, close }: { order: OrderModel; color: string;
           isEnabled={hasConnection && state.canSend(parties)}
           isLoading={state.step === 'sending'}
           showCheck={state.step === 'sent'}
-          onTap={() => void (state.step === 'ready' && send())}
+          // The session may have ended meanwhile.
+          onTap={() => (preferences.isGuest ? loginBottomSheet() : void (state.step === 'ready' && send()))}
         />
       </div>
     </div>
