@@ -14,13 +14,16 @@ interface Sent<T> {
  */
 export class RequestAhead<T> {
   #sent: Sent<T> | undefined
+  /** Where it was last sent for, also when the answer has been handed out. */
+  #place = ''
 
   constructor(private readonly request: () => Promise<Result<T>>) {}
 
   /** Does nothing where it has been done already. */
   send(): void {
     const place = deliveryPlace()
-    if (!place || place === this.#sent?.place) return
+    if (!place || place === this.#place) return
+    this.#place = place
     const sent: Sent<T> = { place, answer: this.request() }
     this.#sent = sent
     void sent.answer.then(({ value }) => (sent.value = value))
