@@ -125,6 +125,21 @@ test('the link of an item opens the item, or the merchants nearby that have it, 
   await readNotice(page, item('nonna-lia', 'Piedras'), 'Ese producto ya no está disponible')
 })
 
+test('a tab of home that a link selects under an open page is not laid out there', async () => {
+  const page = await openPhone('#/home')
+  await page.getByText('Promociones de hoy').waitFor()
+  await open(page, item('nonna-lia', 'Pan de ajo'))
+  await page.getByRole('heading', { name: 'Pan de ajo' }).waitFor()
+  // Chromium tells who has it done. What this test looks for is laid out for it, too, but by no script of the app.
+  const causes: string[] = []
+  page.on('console', (said) => {
+    if (said.text().startsWith('Rendering was performed in a subtree hidden')) causes.push(said.location().url)
+  })
+  await readNotice(page, item('fiesta-caribe', 'Oso de peluche'), 'Ese producto no está disponible en tu zona')
+  await page.locator('[aria-label=Compras] [aria-pressed=true]').waitFor({ state: 'attached' })
+  expect(causes.filter((url) => url.includes('/assets/'))).toEqual([])
+})
+
 test('a link that leads nowhere says so for a moment', async () => {
   const page = await openPhone('#/home')
   const notice = page.getByRole('dialog', { name: 'No pudimos abrir el enlace' })

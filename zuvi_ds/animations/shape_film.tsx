@@ -1,4 +1,4 @@
-import { useEffect, useRef, type ReactNode } from 'react'
+import { useEffect, useRef, useState, type ReactNode } from 'react'
 
 /** Where a value stands at a frame, and the handles of the curve on which it goes on to the next key. */
 interface Key {
@@ -40,17 +40,11 @@ interface ShapeFilmProps {
 export function ShapeFilm({ film, width, height, color, label }: ShapeFilmProps) {
   const { w, h, fr, op, layers } = film
   const picture = useRef<SVGSVGElement>(null)
+  // Out of sight it would keep the phone drawing.
+  const [isInSight, setIsInSight] = useState(false)
   useEffect(() => {
-    const drawn = picture.current!
-    // Out of sight it would keep the phone drawing.
-    const observer = new IntersectionObserver((entries) => {
-      const isInSight = entries.at(-1)!.isIntersecting
-      for (const animation of drawn.getAnimations({ subtree: true })) {
-        if (isInSight) animation.play()
-        else animation.pause()
-      }
-    })
-    observer.observe(drawn)
+    const observer = new IntersectionObserver((entries) => setIsInSight(entries.at(-1)!.isIntersecting))
+    observer.observe(picture.current!)
     return () => observer.disconnect()
   }, [])
 
@@ -60,7 +54,7 @@ export function ShapeFilm({ film, width, height, color, label }: ShapeFilmProps)
     if (!changes) return content
     return changeOrder.reduce(
       (inner, name) => (
-        <Changed value={changes[name]} toTransform={transforms[name]} frames={op} rate={fr}>
+        <Changed value={changes[name]} toTransform={transforms[name]} frames={op} rate={fr} isMoving={isInSight}>
           {inner}
         </Changed>
       ),
@@ -106,13 +100,14 @@ interface ChangedProps {
   frames: number
   rate: number
   toTransform: (value: readonly number[]) => string
+  isMoving: boolean
   children: ReactNode
 }
 
-function Changed({ value, frames, rate, toTransform, children }: ChangedProps) {
+function Changed({ value, frames, rate, toTransform, isMoving, children }: ChangedProps) {
   const group = useRef<SVGGElement>(null)
   useEffect(() => {
-    if (value?.a !== 1 || matchMedia('(prefers-reduced-motion: reduce)').matches) return
+    if (!isMoving || value?.a !== 1 || matchMedia('(prefers-reduced-motion: reduce)').matches) return
     const steps = value.k.map(({ t, s, o, i }) => ({
       offset: t / frames,
       transform: toTransform(s),
@@ -122,7 +117,7 @@ function Changed({ value, frames, rate, toTransform, children }: ChangedProps) {
     const rests = [{ ...steps[0]!, offset: 0, easing: 'linear' }, ...steps, { ...steps.at(-1)!, offset: 1 }]
     const animation = group.current!.animate(rests, { duration: (frames / rate) * 1000, iterations: Infinity })
     return () => animation.cancel()
-  }, [value, toTransform, frames, rate])
+  }, [value, toTransform, frames, rate, isMoving])
   if (!value) return children
   const first = value.a === 1 ? value.k[0]!.s : [value.k].flat()
   return (
