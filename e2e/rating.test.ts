@@ -1,18 +1,9 @@
 import { expect, test } from 'vitest'
-import { hearsBackend, openPhone, signIn, staysAboveKeyboard } from './phone'
+import { openPhone, openWithDelivery, signIn, staysAboveKeyboard } from './phone'
 import { standIn } from './stand_in'
 
 test('a customer is asked about a delivery wherever they are, and can answer on its page', async () => {
-  const page = await openPhone('about:blank')
-  await signIn(page)
-  const isHearing = hearsBackend(page)
-  await page.goto('/#/home')
-  const order = await standIn(page).placeOrder({ shop: 'el-muelle', goods: 'Ceviche mixto', paid: '4815' })
-  await page.getByRole('button', { name: 'El Muelle' }).first().waitFor()
-  await isHearing
-  await standIn(page).moveOrder(order, 'delivered')
-
-  const question = page.getByRole('dialog', { name: 'Califica tu orden' })
+  const { page, order, question } = await openWithDelivery()
   const courier = question.getByRole('region').first()
   const shop = question.getByRole('region').last()
   const send = question.getByRole('button', { name: 'Enviar' })

@@ -2,7 +2,7 @@ import type { Locator, Page, Route } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { AppEndpoints } from '../app/core/constanst/app_endpoints'
 import { idOf } from '../backend/random'
-import { hearsBackend, holdAnswer, openPhone, signIn } from './phone'
+import { holdAnswer, openPhone, openWithDelivery, signIn } from './phone'
 import { standIn } from './stand_in'
 
 const ana = '61234567'
@@ -304,15 +304,7 @@ test('who looks for their orders after their session has ended is asked to sign 
 })
 
 test('how a delivery was can still be sent when the session has ended over the answer', async () => {
-  const page = await openPhone('about:blank')
-  await signIn(page)
-  const isHearing = hearsBackend(page)
-  await page.goto('/#/home')
-  const order = await standIn(page).placeOrder({ shop: 'el-muelle', goods: 'Ceviche mixto', paid: '4815' })
-  await page.getByRole('button', { name: 'El Muelle' }).first().waitFor()
-  await isHearing
-  await standIn(page).moveOrder(order, 'delivered')
-  const question = page.getByRole('dialog', { name: 'Califica tu orden' })
+  const { page, question } = await openWithDelivery()
   for (const [party, reason] of ['Avisar al llegar', 'El empaque'].entries()) {
     const asked = question.getByRole('region').nth(party)
     await asked.getByRole('button', { name: 'Bien' }).tap()
