@@ -1,4 +1,5 @@
 import { useEffect, useRef, type RefObject } from 'react'
+import { onceLaidOut } from '@/app/utils/touch/once_laid_out'
 
 /** Brings the part of the page that tells a price into sight whenever another takes its place. */
 export function useSeenChange(price: object | undefined): RefObject<HTMLElement | null> {
@@ -6,8 +7,10 @@ export function useSeenChange(price: object | undefined): RefObject<HTMLElement 
   const hasPrice = useRef(false)
   useEffect(() => {
     if (!price) return
-    if (hasPrice.current) part.current?.scrollIntoView({ behavior: 'smooth', block: 'nearest' })
+    const isFirst = !hasPrice.current
     hasPrice.current = true
+    if (isFirst || !part.current) return
+    return onceLaidOut(part.current, (part) => part.scrollIntoView({ behavior: 'smooth', block: 'nearest' }))
   }, [price])
   return part
 }

@@ -1,4 +1,4 @@
-import { useEffect, useState, useSyncExternalStore, type CSSProperties, type ReactNode } from 'react'
+import { useEffect, type CSSProperties } from 'react'
 import { useCubit, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { translate } from '@/app/core/localization/translate'
 import { usePage } from '@/app/core/routes/page'
@@ -8,6 +8,7 @@ import { SharedInternetMessageProvider } from '@/app/shared/presentation/widgets
 import { NoteBox } from '@/app/shared/presentation/widgets/notices/note_box'
 import { utilGetSettingsMessage } from '@/app/utils/calls/util_settings_messages'
 import { money, shortMoney } from '@/app/utils/text/money'
+import { onceLaidOut } from '@/app/utils/touch/once_laid_out'
 import warning from '@/assets/icons/warning-small.png'
 import { askToClearCart } from '../../utils/ask_to_remove'
 import { CartCubit } from '../cubit/cart_cubit'
@@ -31,11 +32,13 @@ export default function CartDetailsPage() {
         <TitleBar title={translate('cart_details_your_cart')} height={60} />
         {merchant && <CartDetailsMerchantInfo merchant={merchant} />}
         {state.cartHasDisabledItemsAttachmentsOrOptions && (
-          <GoneNotice>
-            {utilGetSettingsMessage(
-              state.cartHasDisabledAttachemtsOrOptions ? 'cart_modified_edit_items_warning' : 'cart_modified_warning',
-            )}
-          </GoneNotice>
+          <div ref={bringIntoSight} className={styles.warning}>
+            <NoteBox>
+              {utilGetSettingsMessage(
+                state.cartHasDisabledAttachemtsOrOptions ? 'cart_modified_edit_items_warning' : 'cart_modified_warning',
+              )}
+            </NoteBox>
+          </div>
         )}
         <CartTabBarWithItems />
         {!state.cartHasDisabledAttachemtsOrOptions && (
@@ -65,19 +68,6 @@ export default function CartDetailsPage() {
   )
 }
 
-const bringIntoSight = (notice: HTMLElement | null) => notice?.scrollIntoView({ block: 'end' })
-
-/** Awaits customers who come back from the checkout, which they had opened at the other end of the cart. */
-function GoneNotice({ children }: { children: ReactNode }) {
-  const page = usePage()
-  const isInSight = useSyncExternalStore(page.listen, () => page.isInSight)
-  const [isShown, setIsShown] = useState(isInSight)
-  if (isInSight && !isShown) setIsShown(true)
-  return (
-    isShown && (
-      <div ref={bringIntoSight} className={styles.warning}>
-        <NoteBox>{children}</NoteBox>
-      </div>
-    )
-  )
-}
+/** Customers come back to it from the checkout, which they had opened at the other end of the cart. */
+const bringIntoSight = (notice: HTMLElement | null) =>
+  onceLaidOut(notice!, (notice) => notice.scrollIntoView({ block: 'end' }))

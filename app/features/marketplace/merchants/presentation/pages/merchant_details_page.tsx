@@ -16,6 +16,7 @@ import { FailurePanel } from '@/app/shared/presentation/widgets/panels/failure_p
 import { MessagePanel } from '@/app/shared/presentation/widgets/panels/message_panel'
 import { UtilApiVersion } from '@/app/utils/calls/util_api_version'
 import { useResumed } from '@/app/utils/hooks/use_resumed'
+import { onceLaidOut } from '@/app/utils/touch/once_laid_out'
 import emptyPage from '@/assets/images/empty_page.png'
 import type { MerchantModel } from '../../data/models/merchant_model'
 import { MerchantListCorporateItemsCubit } from '../cubit/merchant_list_corporate_items_cubit'
@@ -115,8 +116,7 @@ function MerchantDetailsMainBuilder({ merchant, isLoaded, color }: MerchantDetai
   const { status } = useCubitState(MerchantPairCategoryItemsCubit)
   const isLoading = !merchant || !isLoaded || status === 'initial' || status === 'loading'
   useLayoutEffect(() => {
-    const { current } = scroller
-    if (!isLoading) return () => current!.scrollTo({ top: 0, behavior: 'instant' })
+    if (isLoading) onceLaidOut(scroller.current!, (scroller) => scroller.scrollTo({ top: 0, behavior: 'instant' }))
   }, [isLoading])
   return (
     <div ref={scroller} className={styles.scroller} data-still={isLoading}>
