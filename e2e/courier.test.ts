@@ -30,6 +30,13 @@ test('the map shows the courier only on the way between places that he has repor
   const mapTop = (await map.boundingBox())!.y
   const panelTop = (await page.getByRole('button', { name: 'Detalles de la orden' }).boundingBox())!.y
 
+  // He stays in sight also on a phone that has just been folded.
+  await page.setViewportSize({ width: 280, height: 653 })
+  await page.waitForTimeout(1000)
+  const courierTop = async () => (await page.getByRole('button', { name: 'Tu repartidor' }).boundingBox())!.y
+  await expect.poll(courierTop, { timeout: 2000 }).toBeGreaterThan(mapTop)
+  await page.setViewportSize({ width: 412, height: 915 })
+
   await standIn(page).putCourier(order, nextCorner)
   const ways: number[] = []
   const areInSight: boolean[] = []

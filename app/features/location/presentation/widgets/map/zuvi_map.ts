@@ -144,6 +144,8 @@ export class ZuviMap {
    */
   animateCamera(bounds: ZuviCoordinatesBounds, padding: number, { top = 0, bottom = 0 } = {}): void {
     if (this.#isTouched) return void (this.#nextMove = () => this.animateCamera(bounds, padding, { top, bottom }))
+    // A phone that has just been folded tells the map later.
+    this.#map.updateSize()
     const [width = 0, height = 0] = this.#map.getSize() ?? []
     // A small map has no room for a wide margin.
     const free = Math.max(height - top - bottom, leastHeight)
