@@ -304,7 +304,10 @@ test('who looks for their orders after their session has ended is asked to sign 
 })
 
 test('how a delivery was can still be sent when the session has ended over the answer', async () => {
-  const { page, question } = await openWithDelivery()
+  const { page, order, question } = await openWithDelivery()
+  // The page of the order is empty once the session has ended.
+  const link = `${AppEndpoints.deeplinkBaseUrl}/yappy/success/${order._id}`
+  await page.evaluate((link) => window.device.links.receive(link), link)
   for (const [party, reason] of ['Avisar al llegar', 'El empaque'].entries()) {
     const asked = question.getByRole('region').nth(party)
     await asked.getByRole('button', { name: 'Bien' }).tap()

@@ -1,11 +1,10 @@
-import { useEffect } from 'react'
+import { useEffect, useRef } from 'react'
 import { useCubit, useCubitListener, useCubitState } from '@/app/core/cubit/cubit_hooks'
 import { CubitProvider } from '@/app/core/cubit/cubit_provider'
 import { translate } from '@/app/core/localization/translate'
 import { usePage } from '@/app/core/routes/page'
 import { useResumed } from '@/app/utils/hooks/use_resumed'
 import type { OrderModel } from '../../../data/models/order_model'
-import { closeRatingSheet } from '../../../utils/close_rating_sheet'
 import { getStarFromLoadingBar } from '../../../utils/rating_pictures'
 import { OrderCubit } from '../../cubit/order_cubit'
 import { OrderRatedCubit } from '../../cubit/order_rated_cubit'
@@ -30,8 +29,9 @@ function RatingPicture({ order }: { order: OrderModel }) {
   const page = usePage()
   // What has been chosen in an open sheet would be lost.
   useResumed(() => void (page.isHere && rating.getDataRatingAndGetFeedback(order)))
-  // Without the order, which goes when the session ends, nothing could be sent from the sheet.
-  useEffect(() => closeRatingSheet, [])
+  // Its own sheet can send nothing without it, and it goes when the session ends.
+  const closeSheet = useRef(() => {})
+  useEffect(() => () => closeSheet.current(), [])
   useCubitListener(OrderRatedCubit, (id) => {
     if (id !== order.id) return
     // The tip is among the payments now.
@@ -54,7 +54,7 @@ function RatingPicture({ order }: { order: OrderModel }) {
       className={styles.rating}
       // Until it is known whether the order was rated, it can't be.
       disabled={step === 'loading'}
-      onClick={() => rateOrderSheet(order, rating)}
+      onClick={() => (closeSheet.current = rateOrderSheet(order, rating))}
     >
       {picture}
     </button>

@@ -18,7 +18,6 @@ import { sayAloud } from '@/app/utils/phone/say_aloud'
 import { AppIcons } from '@/zuvi_ds/icons/app_icons'
 import { MarketOrderModel } from '../../../data/models/market_order_model'
 import type { OrderModel } from '../../../data/models/order_model'
-import { ratingSheetName } from '../../../utils/close_rating_sheet'
 import { courierNameOf } from '../../../utils/courier_name_of'
 import { utilOrderWasCreatedWithYappy } from '../../../utils/util_order_payment'
 import { RatingCubit } from '../../cubit/rating_cubit'
@@ -29,20 +28,27 @@ import { RatingRetry } from './rating_retry'
 import styles from './rating_sheet.module.css'
 import { RatingWrapBaksheesh } from './rating_wrap_baksheesh'
 
-/** Asks how a delivered order was. What is not sent is forgotten. */
+export const ratingSheetName = 'rating'
+
+/** Asks how a delivered order was, and gives what closes the question. What is not sent is forgotten. */
 export function rateOrderSheet(
   order: OrderModel,
   rating: RatingCubit,
   { onClosed = () => rating.clearFeedback() } = {},
-): void {
+): () => void {
+  let closeSheet = () => {}
   showZuviBottomSheet(
-    (close) => (
-      <CubitProvider type={RatingCubit} value={rating}>
-        <RateOrderBuilder order={order} close={close} />
-      </CubitProvider>
-    ),
+    (close) => {
+      closeSheet = close
+      return (
+        <CubitProvider type={RatingCubit} value={rating}>
+          <RateOrderBuilder order={order} close={close} />
+        </CubitProvider>
+      )
+    },
     { title: translate('rating_order'), name: ratingSheetName, resizeToAvoidBottomInset: true, inCLose: onClosed },
   )
+  return () => closeSheet()
 }
 
 function RateOrderBuilder({ order, close }: { order: OrderModel; close: () => void }) {
