@@ -159,12 +159,16 @@ test('nobody waits for a renewal longer than fifteen seconds, nor for the same o
   expect(send).toHaveBeenCalledOnce()
 })
 
-test('a session whose renewal token is lost ends, too', async () => {
-  const { send, preferences, endSession, countOf } = await signIn()
+test('a session whose renewal token is lost ends, too, also if all else that was secret is', async () => {
+  const { send, preferences, userLocalSource, endSession, countOf } = await signIn()
   await preferences.set({ refreshToken: '' })
   await expect(send()).rejects.toMatchObject({ response: { status: 401 } })
   expect(endSession).toHaveBeenCalledOnce()
   expect([countOf('/x'), countOf(refreshPath)]).toEqual([2, 0])
+
+  await preferences.set({ userId: 'ana' })
+  for (let start = 0; start < 2; start++) await userLocalSource.refreshToken()
+  expect(endSession).toHaveBeenCalledTimes(2)
 })
 
 test('the refusal of a guest passes on', async () => {
