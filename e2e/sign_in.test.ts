@@ -217,20 +217,22 @@ test('whose session ends over a dish signs in there and goes on, and nobody else
   await page.getByRole('dialog').first().waitFor({ state: 'detached' })
   expect(await side.isChecked()).toBe(true)
 
-  // Somebody else finds nothing of it, also after a restart.
+  // Somebody else finds nothing of it, also if it ends as the app starts.
   await page.getByRole('checkbox', { name: 'De la casa' }).tap()
   await page.getByRole('button', { name: 'Agregar al carrito' }).tap()
   await page.getByRole('button', { name: 'Carrito (1)' }).waitFor()
   await standIn(page).expireTokens()
-  await resume(page)
-  await notice.waitFor()
   await page.close()
   const restarted = await page.context().newPage()
-  await restarted.goto('#/home')
+  await restarted.addInitScript(() => localStorage.setItem('preferences.isFirstTime', 'false'))
+  await restarted.goto('')
+  await restarted.getByRole('button', { name: 'Ahora no' }).tap()
   const cart = restarted.getByRole('button', { name: 'Carrito (1)' })
   await cart.waitFor()
   await askForCode(restarted, ana)
   await enterCode(restarted)
+  // Under the sheets it would not be found anyway.
+  await restarted.getByRole('dialog').first().waitFor({ state: 'detached' })
   await cart.waitFor({ state: 'detached' })
 })
 

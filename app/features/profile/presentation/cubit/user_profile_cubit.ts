@@ -172,7 +172,9 @@ export class UserProfileCubit extends Cubit<UserProfileState> {
     // From here on no answer brings the customer back.
     forgetCustomer({ mayReturn: hasExpired })
     void this.socket.initSocket()
-    await preferences.set(hasExpired ? { awaitedUserId: userId } : { formerToken: token, formerUserId: userId })
+    await preferences.set(
+      hasExpired ? { awaitedUserId: userId, linesSince: '' } : { formerToken: token, formerUserId: userId },
+    )
     if (hasExpired) return
     this.#forgetKept()
     this.pauses.restart()

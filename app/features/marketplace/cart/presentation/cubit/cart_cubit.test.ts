@@ -114,8 +114,9 @@ test('whose session has run out finds the cart again, and somebody else only wha
   cart.setMerchant(ana)
   cart.addCartItem(lineOf('a', 1))
   await cart.restored
+  // It may do so before there is a cart to hear of it.
+  await preferences.set({ awaitedUserId: 'ana' })
   const { cart: waiting } = create(database)
-  waiting.forgetCustomer({ mayReturn: true })
   waiting.addCartItem(lineOf('b', 1))
   await waiting.restored
   expect(uidsOf(waiting)).toBe('a,b')
@@ -239,7 +240,7 @@ test('a database that does not answer keeps nobody from shopping', async () => {
   expect([uidsOf(cart), cart.merchant]).toEqual(['new', ana])
 })
 
-test('a customer who leaves while the database does not answer leaves no cart behind', async () => {
+test.for([{}, { isReplaced: true }])('who leaves while the database is silent leaves no cart: %j', async (leaving) => {
   vi.useFakeTimers()
   let answer: (stored: object) => void = () => {}
   const deleteCart = vi.fn()
@@ -247,7 +248,7 @@ test('a customer who leaves while the database does not answer leaves no cart be
   const repository = { getCart, upsertCart: async () => ({}), deleteCart } as unknown as ICartRepository
   const cart = new CartCubit(repository, null!)
   await vi.advanceTimersByTimeAsync(6000)
-  cart.forgetCustomer()
+  cart.forgetCustomer(leaving)
   answer({ value: { cartItems: [lineOf('old', 1)], merchant: ana, color: 0, apisVersion: EnumApisVersion.v3 } })
   await vi.advanceTimersByTimeAsync(0)
   expect(uidsOf(cart)).toBe('')

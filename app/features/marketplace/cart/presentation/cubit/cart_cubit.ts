@@ -24,8 +24,8 @@ export class CartCubit extends Cubit<CartState> {
   /** The stored cart is back. Whoever decides by what the cart holds waits for this, as all changes do. */
   readonly restored: Promise<void>
   #isRestored = false
-  /** The customer has left, perhaps before the stored cart was back. */
-  #isLeft = false
+  /** Takes out what is of a customer who has left, perhaps before the stored cart was back. */
+  #forget = () => {}
 
   constructor(
     private readonly repository: ICartRepository,
@@ -64,7 +64,7 @@ export class CartCubit extends Cubit<CartState> {
     const { merchant, cartItems, apisVersion, ordersBefore } = stored
     const color = HexColor(stored.color.toString(16))
     this.emit(new CartState({ merchant, cartItems, apisVersion, ordersBefore, color }))
-    if (this.#isLeft) this.#forget()
+    this.#forget()
   }
 
   /** A cart that holds what another merchant sells stays with that one. */
@@ -89,6 +89,8 @@ export class CartCubit extends Cubit<CartState> {
       const { merchant, cartItems, apisVersion } = this
       new ZuviAnalytics().logAddToCart(line.merchantItem.name, `${line.quantity}`, merchant?.name ?? '')
       const index = cartItems.findIndex(({ uid }) => uid === line.uid)
+      const { awaitedUserId, linesSince } = preferences
+      if (awaitedUserId && index < 0) void preferences.set({ linesSince: `${linesSince},${line.uid}` })
       this.#update({
         cartItems: index < 0 ? [...cartItems, line] : cartItems.with(index, line),
         apisVersion: cartItems.length > 0 ? apisVersion : UtilApiVersion.versionOf(merchant?.settings),
@@ -123,21 +125,14 @@ export class CartCubit extends Cubit<CartState> {
 
   /** Clears the cart at a logout. What the older backend sells can be ordered by whoever signs in next. */
   override forgetCustomer({ mayReturn = false, isReplaced = false }: Leaving = {}): void {
-    if (mayReturn)
-      return this.#change(() => void preferences.set({ awaitedLines: this.cartItems.map(({ uid }) => uid).join() }))
-    if (isReplaced) return this.#change(() => this.#forgetAwaited())
-    this.#isLeft = true
+    if (mayReturn) return
+    // What has been added since is somebody else's.
+    const since = isReplaced ? preferences.linesSince.split(',') : []
+    const isOwn = ({ uid }: CartItem) => !since.includes(uid)
+    this.#forget = () => {
+      if (this.apisVersion === EnumApisVersion.v3 && this.cartItems.some(isOwn)) this.#keep((line) => !isOwn(line))
+    }
     this.#forget()
-  }
-
-  #forget(): void {
-    if (this.cartItems.length > 0 && this.apisVersion === EnumApisVersion.v3) this.#empty()
-  }
-
-  /** What has been added since is somebody else's. */
-  #forgetAwaited(): void {
-    const awaited = preferences.awaitedLines.split(',')
-    if (this.apisVersion === EnumApisVersion.v3) this.#keep(({ uid }) => !awaited.includes(uid))
   }
 
   /** Reads the merchant anew before checkout. */
