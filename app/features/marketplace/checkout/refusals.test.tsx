@@ -188,6 +188,9 @@ async function answer(options: Partial<HttpRequest> & { url: string }): Promise<
 setupDependencies()
 injector.registerSingleton(HttpClient, Object.assign(new HttpClient(), { send: answer }))
 injector.registerSingleton(AppLocalDatabase, new MemoryDatabase())
+// Other hosts are only asked for the address of a point.
+const address = { status: 'OK', results: [{ formatted_address: 'Calle 50' }] }
+vi.stubGlobal('fetch', async () => Response.json(address))
 
 beforeEach(async () => {
   vi.useFakeTimers()

@@ -3,6 +3,7 @@ import { act } from 'react'
 import { createRoot } from 'react-dom/client'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { RootCubitProvider } from '@/app/core/cubit/cubit_provider'
+import { device } from '@/app/core/device/device'
 import { injector } from '@/app/core/DI/service_locator'
 import { ZuviRouter } from '@/app/core/routes/router'
 import { LocalNotificationsCubit } from '@/app/features/marketplace/shared/presentation/cubit/local_notifications_cubit'
@@ -17,6 +18,7 @@ const notifications = new LocalNotificationsCubit()
 beforeEach(async () => {
   vi.useFakeTimers()
   vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true)
+  vi.spyOn(device.connectivity, 'check').mockResolvedValue(true)
   injector.registerSingleton(LocalNotificationsCubit, notifications)
   router.go('/home')
   const root = createRoot(document.body)
