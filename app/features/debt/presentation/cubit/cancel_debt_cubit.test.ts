@@ -232,6 +232,7 @@ test('nothing is charged while a payment runs, and nobody hears of a customer wh
   const first = cubit.cancelAllDebts(owing(0, 5))
   await cubit.cancelAllDebts(owing(0, 5))
   await cubit.cancelDebtV2(5, true)
+  expect(told(cubit)).toBe('loading')
   forgetCustomer()
   await Promise.all([first, late])
   expect(cancelV3Debt).toHaveBeenCalledTimes(1)

@@ -27,7 +27,7 @@ test('a fare is asked for again when cart, place or account have changed on its 
   const { cubit, asked } = create(fareOf(5), fareOf(6))
   await preferences.set({ latitude: 8 })
   const first = cubit.getMarketFare()
-  await preferences.set({ latitude: 9 })
+  void preferences.set({ latitude: 9 })
   await Promise.all([first, cubit.getMarketFare()])
   expect(asked).toHaveBeenCalledTimes(2)
   expect(cubit.state).toEqual(new states.MarketcheckoutfareStateLoaded(fareOf(6).value))
