@@ -99,9 +99,10 @@ test('there is one connection, however often it is opened, and none after closin
   await wait(100)
   expect(await server.fetchSockets()).toHaveLength(1)
 
-  const opening = repository.initSocket()
+  const opening = [repository.initSocket(), repository.reconectSocket()]
   repository.dispose()
-  await opening
+  await Promise.all(opening)
+  await wait(100)
   await vi.waitFor(async () => expect(await server.fetchSockets()).toHaveLength(0))
 })
 

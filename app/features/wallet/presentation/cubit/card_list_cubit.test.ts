@@ -88,7 +88,7 @@ test('a failed load keeps the cards for orders, and a late answer undoes nothing
 })
 
 test('who is back after their session has run out pays as they had chosen, and the next customer finds nothing of it', async () => {
-  const cubit = create(ofVault('ab'), ofVault('ab'), ofVault('ab'), ofVault('b'))
+  const cubit = create(ofVault('ab'), ofVault('ab'), ofVault('ab'), ofVault('ab'), ofVault('b'))
   const comeBack = async () => {
     cubit.forgetCustomer({ mayReturn: true })
     expect(cubit.cards).toBeUndefined()
@@ -100,7 +100,9 @@ test('who is back after their session has run out pays as they had chosen, and t
   expect(await comeBack()).toBe('a *b* credit')
   cubit.selectYappy()
   expect(await comeBack()).toBe('a b yappy')
+  const late = cubit.getAllCardsKeepingSelected()
   cubit.forgetCustomer()
+  await late
   expect(shown(cubit)).toBe('initial')
   cubit.initDefaultCard()
   expect(shown(cubit)).toBe('initial')
