@@ -10,10 +10,10 @@ test('a slow check does not undo what was found meanwhile', async () => {
   })
   const slow = cubit.changeState()
   report(true)
-  const later = cubit.changeState()
   answers[0]!(false)
   await slow
   expect(cubit.state.hasConnection).toBe(true)
+  const later = cubit.changeState()
   answers[1]!(false)
   await later
   expect(cubit.state.hasConnection).toBe(false)

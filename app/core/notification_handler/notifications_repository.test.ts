@@ -48,6 +48,7 @@ test('news of an order reach the order; a tap opens the link before the order, a
   tap(orderNews({ _id: '9' }))
   tap({})
   tap({ data: '{' })
+  await vi.advanceTimersByTimeAsync(0)
   expect(heard).toEqual([['En camino', { _id: '7' }], 'https://a.pa', { _id: '9' }])
   expect(onMessage).toHaveBeenCalledTimes(1)
 })

@@ -45,9 +45,9 @@ test('the past waits for the end of what is in progress, and nothing is listed t
 
 test('orders without a number of their own are told apart', async () => {
   const [a, b] = [orderOf('a', 'delivered', null), orderOf('b', 'delivered', null)]
-  const { cubit, shown } = create([[[], true]], [[[a, b], true]])
+  const { cubit, shown } = create([[[a], true]], [[[b], true]])
   await cubit.getFirstOrders()
-  expect(shown()).toEqual(['', 'a b'])
+  expect(shown()).toEqual(['a', 'b'])
 })
 
 test('a page that fails takes nothing away and is asked for again; a failed start is an error', async () => {
@@ -71,14 +71,15 @@ test('what was asked for with other filters does not count, and a new list waits
   )
   await cubit.getFirstOrders()
   let answer = (_page: { value: { orders: OrderModel[]; isLast: boolean } }) => {}
-  getOrders.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)))
-  const next = cubit.getNextOrders()
+  const late = new Promise<Parameters<typeof answer>[0]>((resolve) => (answer = resolve))
+  getOrders.mockReturnValueOnce(late).mockReturnValueOnce(late)
+  const asked = [cubit.getNextOrders(), cubit.getFirstOrders()]
   const filter = OrderHistoryFilter.none.copyWith({ orderWithDebt: true })
   await cubit.getFirstOrders(filter)
   expect(getOrders.mock.lastCall?.[0].filter).toBe(filter)
   await cubit.getNextOrders()
   answer({ value: { orders: [orderOf('old', 'delivered')], isLast: true } })
-  await next
+  await Promise.all(asked)
   expect(shown()).toEqual(['', 'a b'])
 })
 

@@ -85,7 +85,7 @@ test('an older, slower answer never replaces a newer one', async () => {
   await answer(3, new ServerFailure())
   expect(shown()).toBe('loading')
   // A tab that was opened just before is not filled with what the new search finds.
-  void cubit.searchMerchantsFromCategory(pizza, true)
+  void cubit.searchMerchantsFromBusinessType(1, true)
   await answer(4, groups('s'))
   expect(shown()).toEqual(['s', '', undefined])
   expect(asked).toEqual(['pollo', 'pizza', 'pizza all 2 none', 'pizza pizza 1 category', 'sushi'])
