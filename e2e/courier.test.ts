@@ -109,7 +109,8 @@ test('the panel over the map rests folded, half open or full, wherever it is pul
 test('the question whether to cancel an order goes once that is no longer possible, and the customer learns why', async () => {
   const { page, order } = await openOrder('new')
   await page.getByRole('button', { name: 'Cancelar orden' }).tap()
-  const question = page.getByRole('dialog', { name: '¿Quieres cancelar tu orden?' })
+  // Under the notice that follows it would seem to have gone.
+  const question = page.getByRole('dialog', { name: '¿Quieres cancelar tu orden?', includeHidden: true })
   await question.waitFor()
   await standIn(page).moveOrder(order, 'accepted')
   await question.waitFor({ state: 'detached' })
