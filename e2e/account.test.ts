@@ -17,7 +17,8 @@ test('the order history can be narrowed, and an order that ends on its page move
   await filters.tap()
   await page.getByRole('radio', { name: 'Compras' }).tap()
   await page.getByRole('button', { name: 'Aplicar' }).tap()
-  await card.waitFor({ state: 'detached' })
+  // Under the sheet it would not be found anyway.
+  await expect.poll(() => page.getByRole('heading', { level: 2 }).allTextContents()).toEqual(['Anteriores'])
   await filters.tap()
   await page.getByRole('button', { name: 'Borrar todo' }).tap()
 
