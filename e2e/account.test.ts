@@ -53,6 +53,7 @@ test('an account is deleted once its last order has arrived, whoever taps "Cance
   // What has been sent can't be called off.
   await page.touchscreen.tap(stay.x + stay.width / 2, stay.y + stay.height / 2)
   await page.goBack()
+  await page.waitForTimeout(400) // in which the question would close
   expect(await page.getByText('¿Quieres eliminar tu cuenta?').isVisible()).toBe(true)
   await release()
   await page.getByText('Eliminamos tu cuenta').waitFor()
