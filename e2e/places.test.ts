@@ -78,6 +78,7 @@ test('only the latest search counts, and what is chosen is where the app deliver
   const park = page.getByRole('button', { name: /^Parque Recreativo Omar/ })
   await park.waitFor()
   await deliver()
+  expect(await park.isVisible()).toBe(true)
   // What other words may replace can't be tapped any more.
   await search(page).fill('parque omar')
   expect(await park.count()).toBe(0)
