@@ -2,7 +2,7 @@ import type { Locator, Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { AppEndpoints } from '../app/core/constanst/app_endpoints'
 import { idOf } from '../backend/random'
-import { openPhone, staysAboveKeyboard } from './phone'
+import { openPhone, staysAboveKeyboard, untilStored } from './phone'
 
 const radio = (page: Page, name: string) => page.getByRole('radio', { name })
 const checkbox = (page: Page, name: string) => page.getByRole('checkbox', { name })
@@ -27,10 +27,7 @@ async function openItem(page: Page, brand: string, name: string) {
 /** Starts the app anew, once what has changed is in the database. */
 async function openCart(page: Page, summary: string) {
   await page.goto('#/home')
-  await page.waitForFunction(async () => {
-    const { held = [], pending = [] } = await navigator.locks.query()
-    return held.length + pending.length === 0
-  })
+  await untilStored(page)
   await page.reload()
   await page.getByRole('button', { name: summary }).tap()
   await page.getByRole('heading', { name: 'Tu carrito' }).waitFor()

@@ -2,7 +2,7 @@ import type { Locator, Page, Route } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { AppEndpoints } from '../app/core/constanst/app_endpoints'
 import { idOf } from '../backend/random'
-import { holdAnswer, openPhone, openWithDelivery, signIn } from './phone'
+import { holdAnswer, openPhone, openWithDelivery, signIn, untilStored } from './phone'
 import { standIn } from './stand_in'
 
 const ana = '61234567'
@@ -222,6 +222,7 @@ test('whose session ends over a dish signs in there and goes on, and nobody else
   await page.getByRole('button', { name: 'Agregar al carrito' }).tap()
   await page.getByRole('button', { name: 'Carrito (1)' }).waitFor()
   await standIn(page).expireTokens()
+  await untilStored(page)
   await page.close()
   const restarted = await page.context().newPage()
   await restarted.addInitScript(() => localStorage.setItem('preferences.isFirstTime', 'false'))
