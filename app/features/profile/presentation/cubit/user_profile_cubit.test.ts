@@ -204,3 +204,21 @@ test('a payment is told even if neither app nor session has outlived it, and the
   await vi.advanceTimersByTimeAsync(0)
   expect(restarted.user).toBe(member)
 })
+
+test('a customer may return also if the app is closed as their session ends, or somebody only begins to sign up', async () => {
+  const clear = preferences.clearUserSesion.bind(preferences)
+  const isCleared = new Promise<void>((resolve) => {
+    vi.spyOn(preferences, 'clearUserSesion').mockImplementationOnce(async () => {
+      await clear()
+      resolve()
+      await new Promise(() => {})
+    })
+  })
+  void create().cubit.logout({ hasExpired: true })
+  await isCleared
+  const { cubit, steps } = create()
+  // There is no token before the sign-up is complete.
+  await preferences.set({ isLogged: true })
+  await cubit.userCheck()
+  expect([preferences.awaitedUserId, steps]).toEqual(['c1', []])
+})

@@ -55,7 +55,7 @@ export class UserProfileCubit extends Cubit<UserProfileState> {
   }
 
   async userCheck(): Promise<void> {
-    if (preferences.isLogged) this.#admit()
+    if (preferences.isLogged && !preferences.isGuest) this.#admit()
     this.#load()
     if (preferences.isGuest) {
       void preferences.clearUserSesion()
@@ -168,13 +168,14 @@ export class UserProfileCubit extends Cubit<UserProfileState> {
     this.socket.dispose()
     await preferences.clearUserName()
     const { token, userId } = preferences
-    await preferences.clearUserSesion()
+    // Written at once: the app may be closed before the session is cleared.
+    const isKept = preferences.set(
+      hasExpired ? { awaitedUserId: userId, linesSince: '' } : { formerToken: token, formerUserId: userId },
+    )
+    await Promise.all([isKept, preferences.clearUserSesion()])
     // From here on no answer brings the customer back.
     forgetCustomer({ mayReturn: hasExpired })
     void this.socket.initSocket()
-    await preferences.set(
-      hasExpired ? { awaitedUserId: userId, linesSince: '' } : { formerToken: token, formerUserId: userId },
-    )
     if (hasExpired) return
     this.#forgetKept()
     this.pauses.restart()
