@@ -56,6 +56,8 @@ export class ZuviMap {
   #hasLooked = false
   /** What the camera will do once the finger is gone. */
   #nextMove = () => {}
+  /** Has the camera look anew at what it was last moved to. */
+  #lookAgain = () => {}
 
   /** The ground is the map itself, under everything that the app draws on it. */
   constructor(element: HTMLElement, ground: readonly BaseLayer[], { target, zoom }: Camera) {
@@ -71,6 +73,8 @@ export class ZuviMap {
       moveTolerance: 3,
     })
     Object.assign(element, { map: this })
+    // Whatever covers the map may hear sooner than the map itself that the phone has been folded.
+    this.#map.on('change:size', () => this.#lookAgain())
     const { signal } = this.#gone
     const show = () => (element.dataset['isPainted'] = 'true')
     this.#map.once('rendercomplete', show)
@@ -143,15 +147,17 @@ export class ZuviMap {
    * begins there. A finger that holds the map keeps it.
    */
   animateCamera(bounds: ZuviCoordinatesBounds, padding: number, { top = 0, bottom = 0 } = {}): void {
-    if (this.#isTouched) return void (this.#nextMove = () => this.animateCamera(bounds, padding, { top, bottom }))
-    // A phone that has just been folded tells the map later.
-    this.#map.updateSize()
+    this.#lookAgain = () => this.animateCamera(bounds, padding, { top, bottom })
+    if (this.#isTouched) return void (this.#nextMove = this.#lookAgain)
     const [width = 0, height = 0] = this.#map.getSize() ?? []
     // A small map has no room for a wide margin.
     const free = Math.max(height - top - bottom, leastHeight)
     const [x, y] = [width, free].map((length) => Math.min(padding, length / 4)) as [number, number]
     const margins = [Math.max(y, pinHeight) + top, x, height - top - free + y, x]
-    this.#map.getView().fit(extentOf(bounds), { padding: margins, duration: this.#hasLooked ? 400 : 0, maxZoom: 17 })
+    const view = this.#map.getView()
+    // Of two movements at once, the older could end last.
+    view.cancelAnimations()
+    view.fit(extentOf(bounds), { padding: margins, duration: this.#hasLooked ? 400 : 0, maxZoom: 17 })
     this.#hasLooked = true
   }
 
