@@ -72,15 +72,5 @@ export default function LoginBottomSheetWidget({ executeOnPricesmartSucessfull }
   return <LoginBotomSheetBody />
 }
 
-/** Opens a sheet and gives what closes it. */
-function openSheet(title: string, content: ReactNode, inCLose?: () => void): () => void {
-  let closeSheet = () => {}
-  showZuviBottomSheet(
-    (close) => {
-      closeSheet = close
-      return content
-    },
-    { name: signInSheetName, title, inCLose, resizeToAvoidBottomInset: true },
-  )
-  return () => closeSheet()
-}
+const openSheet = (title: string, content: ReactNode, inCLose?: () => void) =>
+  showZuviBottomSheet(() => content, { name: signInSheetName, title, inCLose, resizeToAvoidBottomInset: true })

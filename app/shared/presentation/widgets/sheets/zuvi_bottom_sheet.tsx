@@ -33,21 +33,26 @@ interface BottomSheetOptions<T> {
   title?: string
 }
 
-/** Opens content in the app's sheet. */
+/** Opens content in the app's sheet and gives what closes it. */
 export function showZuviBottomSheet<T = void>(
   content: (close: Close<T>) => ReactNode,
   { inCLose, isDismissible = true, isHarmless, name, opacity = 1, ...looks }: BottomSheetOptions<T> = {},
-): void {
+): Close<T> {
+  let closeSheet: Close<T> = () => {}
   const barrierColor = `rgb(20 20 43 / ${opacity})`
   const closed = ZuviRouter.router.show<T>(
-    (close) => (
-      <ZuviBottomSheet {...looks} showHandle={isDismissible} onClose={() => close()}>
-        {content(close)}
-      </ZuviBottomSheet>
-    ),
+    (close) => {
+      closeSheet = close
+      return (
+        <ZuviBottomSheet {...looks} showHandle={isDismissible} onClose={() => close()}>
+          {content(close)}
+        </ZuviBottomSheet>
+      )
+    },
     { kind: 'sheet', name, isDismissible, isHarmless, barrierColor },
   )
   void closed.then(inCLose)
+  return closeSheet
 }
 
 interface ZuviBottomSheetProps extends Omit<

@@ -36,19 +36,14 @@ export function rateOrderSheet(
   rating: RatingCubit,
   { onClosed = () => rating.clearFeedback() } = {},
 ): () => void {
-  let closeSheet = () => {}
-  showZuviBottomSheet(
-    (close) => {
-      closeSheet = close
-      return (
-        <CubitProvider type={RatingCubit} value={rating}>
-          <RateOrderBuilder order={order} close={close} />
-        </CubitProvider>
-      )
-    },
+  return showZuviBottomSheet(
+    (close) => (
+      <CubitProvider type={RatingCubit} value={rating}>
+        <RateOrderBuilder order={order} close={close} />
+      </CubitProvider>
+    ),
     { title: translate('rating_order'), name: ratingSheetName, resizeToAvoidBottomInset: true, inCLose: onClosed },
   )
-  return () => closeSheet()
 }
 
 function RateOrderBuilder({ order, close }: { order: OrderModel; close: () => void }) {

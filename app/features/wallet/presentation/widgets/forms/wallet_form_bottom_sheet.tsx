@@ -26,7 +26,7 @@ export function walletFormBottomSheet(
   if (from === EnumOpenWalletFrom.yappi) {
     injector.get(WalletYappiCubit).emitInitial()
     const title = translate(isEditing ? 'edit_payment_yappi_card' : 'add_payment_yappi_card')
-    return showZuviBottomSheet((close) => <WalletCardYappiForm isEditing={isEditing} close={close} />, {
+    return void showZuviBottomSheet((close) => <WalletCardYappiForm isEditing={isEditing} close={close} />, {
       title,
       resizeToAvoidBottomInset: true,
     })
