@@ -25,8 +25,10 @@ async function enterCode(page: Page, code?: string) {
 }
 
 test('a guest gets past a wrong code, lands back home, stays signed in, and leaves nothing behind', async () => {
-  const page = await openPhone('#/home')
+  const page = await openPhone('about:blank')
+  // In an app that has begun, it would turn the time back, and taps seem older than what they are meant for.
   await page.clock.install()
+  await page.goto('#/home')
   await askForCode(page, ana)
   await page.getByRole('button', { name: 'Reenviar por SMS' }).tap()
   await page.getByRole('heading', { name: 'Te enviamos otro código' }).waitFor()
