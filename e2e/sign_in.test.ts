@@ -239,6 +239,26 @@ test('whose session ends over a dish signs in there and goes on, and nobody else
   await cart.waitFor({ state: 'detached' })
 })
 
+test('nobody else finds it either if the app is closed the moment they have signed in', async () => {
+  const page = await openDish()
+  await page.getByRole('radio', { name: 'Patacones' }).tap()
+  await page.getByRole('checkbox', { name: 'De la casa' }).tap()
+  await page.getByRole('button', { name: 'Agregar al carrito' }).tap()
+  await page.getByRole('button', { name: 'Carrito (1)' }).waitFor()
+  await standIn(page).expireTokens()
+  await resume(page)
+  await page.getByRole('dialog', { name: 'Tu sesión terminó' }).waitFor()
+  await untilStored(page)
+  await page.close()
+  const restarted = await page.context().newPage()
+  await signIn(restarted)
+  await restarted.goto('#/home')
+  await restarted.getByRole('button', { name: 'Tu cuenta' }).waitFor()
+  await untilStored(restarted)
+  await restarted.waitForTimeout(500) // in which the stored cart would come into sight
+  expect(await restarted.getByRole('button', { name: 'Carrito (1)' }).count()).toBe(0)
+})
+
 test('what was entered of an address when the session ended waits for its customer, and for nobody else', async () => {
   const page = await openDish()
   await page.getByRole('radio', { name: 'Patacones' }).tap()

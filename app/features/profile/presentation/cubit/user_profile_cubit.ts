@@ -55,7 +55,7 @@ export class UserProfileCubit extends Cubit<UserProfileState> {
   }
 
   async userCheck(): Promise<void> {
-    if (preferences.isLogged && !preferences.isGuest) this.#admit()
+    if (!preferences.isGuest) this.#admit()
     this.#load()
     if (preferences.isGuest) {
       void preferences.clearUserSesion()
