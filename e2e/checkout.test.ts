@@ -241,12 +241,16 @@ test("an order is paid on Yappy's page, which keeps the cart until then", async 
   await bank.getByRole('button', { name: 'Cancelar el pago' }).tap()
   await heading(page, 'Finaliza tu orden').waitFor()
 
+  // Yappy's page does not lead on by itself.
+  const answer = '**/stand-in/yappy/*'
+  await page.route(answer, (route) => (route.request().method() === 'POST' ? route.abort() : route.fallback()))
   const created = page.waitForResponse('**/order/merchant')
   await payWithYappy('')
   await bank.getByRole('button', { name: 'Cancelar el pago' }).waitFor()
   await standIn(page).moveOrder((await (await created).json()) as Order, 'cancelled')
   await page.getByRole('dialog', { name: 'Orden cancelada' }).getByRole('button').first().tap()
   await heading(page, 'Finaliza tu orden').waitFor()
+  await page.unroute(answer)
 
   await payWithYappy('#yappy-no-abre')
   await page.getByText('No pudimos abrir Yappy').waitFor()

@@ -10,6 +10,9 @@ import { OrderCreationCubit } from '../presentation/cubit/order_creation_cubit'
 import { OrderCreationStateLoaded } from '../presentation/cubit/order_creation_state'
 import { leaveForOrder } from './leave_for_order'
 
+/** Whether the page on which an order is paid is open. */
+export const isPaying = () => ZuviRouter.router.state.some(({ location }) => location === '/market_checkout/yappy')
+
 /** The customer has done all to pay an order: the page on which they did gives way to it. */
 export function finishYappyPayment(id: string): void {
   const { merchant } = injector.get(CartCubit)
@@ -25,7 +28,6 @@ export function finishYappyPayment(id: string): void {
 /** The app of the bank leads back. The app may have been started anew since the payment began, or pay another order. */
 export function returnFromYappy(id: string): void {
   const { state } = injector.get(OrderCreationCubit)
-  const isPaying = ZuviRouter.router.state.some(({ location }) => location === '/market_checkout/yappy')
-  if (isPaying && state instanceof OrderCreationStateLoaded && state.order.id === id) finishYappyPayment(id)
+  if (isPaying() && state instanceof OrderCreationStateLoaded && state.order.id === id) finishYappyPayment(id)
   else void utilNotificationNavegationToOrder(id)
 }

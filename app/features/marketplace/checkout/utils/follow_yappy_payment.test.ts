@@ -46,6 +46,13 @@ test.each([
   expect(removeCanceledYappyOrder).toHaveBeenCalledTimes(location === '/market_checkout' ? 1 : 0)
 })
 
+test('a payment that has been given up closes nothing that has opened since', () => {
+  router.pop()
+  void router.show(() => 'Orden cancelada', { kind: 'dialog' })
+  for (const address of [payment.cancelUrl, payment.successUrl]) followYappyPayment(address, payment)
+  expect(router.top?.content).toBe('Orden cancelada')
+})
+
 test("the bank's link ends the payment that it returns to, and opens the order in any case", () => {
   returnFromYappy('o2')
   expect(ZuviRouter.actualPath()).toBe('/order/o2')
