@@ -82,7 +82,7 @@ test('what keeps the place of the banners stays until the first picture is there
   })
   await deliver()
   await page.getByText('1 / 3').last().waitFor()
-  await page.waitForTimeout(500)
+  await page.waitForTimeout(1500)
   expect(await blinks.jsonValue()).toEqual([false])
 })
 
