@@ -205,6 +205,16 @@ async function openDish(): Promise<Page> {
   return page
 }
 
+/** They have put it into the cart. */
+async function openWithCart(): Promise<Page> {
+  const page = await openDish()
+  await page.getByRole('radio', { name: 'Patacones' }).tap()
+  await page.getByRole('checkbox', { name: 'De la casa' }).tap()
+  await page.getByRole('button', { name: 'Agregar al carrito' }).tap()
+  await page.getByRole('button', { name: 'Carrito (1)' }).waitFor()
+  return page
+}
+
 test('whose session ends over a dish signs in there and goes on, and nobody else does', async () => {
   const page = await openDish()
   const side = page.getByRole('radio', { name: 'Patacones' })
@@ -240,11 +250,7 @@ test('whose session ends over a dish signs in there and goes on, and nobody else
 })
 
 test('nobody else finds it either if the app is closed the moment they have signed in', async () => {
-  const page = await openDish()
-  await page.getByRole('radio', { name: 'Patacones' }).tap()
-  await page.getByRole('checkbox', { name: 'De la casa' }).tap()
-  await page.getByRole('button', { name: 'Agregar al carrito' }).tap()
-  await page.getByRole('button', { name: 'Carrito (1)' }).waitFor()
+  const page = await openWithCart()
   await standIn(page).expireTokens()
   await resume(page)
   await page.getByRole('dialog', { name: 'Tu sesión terminó' }).waitFor()
@@ -260,10 +266,7 @@ test('nobody else finds it either if the app is closed the moment they have sign
 })
 
 test('what was entered of an address when the session ended waits for its customer, and for nobody else', async () => {
-  const page = await openDish()
-  await page.getByRole('radio', { name: 'Patacones' }).tap()
-  await page.getByRole('checkbox', { name: 'De la casa' }).tap()
-  await page.getByRole('button', { name: 'Agregar al carrito' }).tap()
+  const page = await openWithCart()
   await page.getByRole('button', { name: 'Carrito (1)' }).tap()
   await page.getByRole('button', { name: 'Continuar' }).tap()
   await page.getByRole('button', { name: 'Para llegar sin vueltas' }).tap()

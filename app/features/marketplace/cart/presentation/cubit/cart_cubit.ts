@@ -128,9 +128,9 @@ export class CartCubit extends Cubit<CartState> {
     if (mayReturn) return
     // What has been added since is somebody else's.
     const since = isReplaced ? preferences.linesSince.split(',') : []
-    const isOwn = ({ uid }: CartItem) => !since.includes(uid)
+    const isLater = ({ uid }: CartItem) => since.includes(uid)
     this.#forget = () => {
-      if (this.apisVersion === EnumApisVersion.v3 && this.cartItems.some(isOwn)) this.#keep((line) => !isOwn(line))
+      if (this.apisVersion === EnumApisVersion.v3 && !this.cartItems.every(isLater)) this.#keep(isLater)
     }
     this.#forget()
   }
